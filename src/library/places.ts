@@ -1,0 +1,96 @@
+import { type Matrix, multiply, placementMatrix } from '../stage/matrix.ts';
+import type { Pose } from '../stage/symbol.ts';
+import table from './places.json' with { type: 'json' };
+
+/** Where the sheets draw each picture: written by the art tool. */
+interface Place {
+  size: number[];
+  sheet?: string;
+  /** What the picture covers in its own group's coordinates: x, y, width, height. */
+  frame?: number[];
+  /** Takes the picture's pixels to the sheet's points. */
+  at?: number[];
+  /** The same for its repetitions in the sheet: the mirrored arm on the other side. */
+  also?: number[][];
+}
+
+export const places = table as Readonly<Record<string, Place>>;
+
+const degrees = (radians: number) => Math.round((radians * 180 * 100) / Math.PI) / 100;
+const round = (value: number) => Math.round(value * 10000) / 10000;
+
+function poseOf([a, b, c, d, e, f]: Readonly<Matrix>): Pose {
+  return {
+    at: [round(e), round(f)],
+    scale: [round(Math.hypot(a, b)), round(Math.hypot(c, d))],
+    skew: [degrees(Math.atan2(-c, d)), degrees(Math.atan2(b, a))],
+  };
+}
+
+function matrixOf({ at = [0, 0], scale = 1, turn = 0, skew = [turn, turn], pivot = [0, 0] }: Pose) {
+  const [scaleX, scaleY] = typeof scale === 'number' ? [scale, scale] : scale;
+  return placementMatrix({
+    x: at[0],
+    y: at[1],
+    scaleX,
+    scaleY,
+    skewX: skew[0],
+    skewY: skew[1],
+    pivotX: pivot[0],
+    pivotY: pivot[1],
+  });
+}
+
+function invert([a, b, c, d, e, f]: Readonly<Matrix>): Matrix {
+  const det = a * d - b * c;
+  return [d / det, -b / det, -c / det, a / det, (c * f - d * e) / det, (b * e - a * f) / det];
+}
+
+/** From the picture's pixels to the coordinates of its own group. */
+function inGroup({ frame, size }: Place): Matrix {
+  const [x = 0, y = 0, width = size[0], height = size[1]] = frame ?? [];
+  const [w, h] = size as [number, number];
+  return [(width as number) / w, 0, 0, (height as number) / h, x, y];
+}
+
+/**
+ * How a picture lies in the part that it belongs to: as in its own group of the sheet. A picture
+ * that no sheet draws yet lies with its middle on the part's origin, at the scale given.
+ */
+export function own(picture: string, scale = 0.25): Pose {
+  const place = places[picture];
+  if (place?.frame) return poseOf(inGroup(place));
+  const [width = 0, height = 0] = place?.size ?? [];
+  return { at: [(-width * scale) / 2, (-height * scale) / 2], scale };
+}
+
+/**
+ * Where the part with this picture stands in the figure or scene: as the sheet places the picture's
+ * group. `twin` picks a repetition: 1 is the first `<use>` of the picture.
+ */
+export function seat(picture: string, twin = 0): Pose {
+  const place = places[picture];
+  const at = twin === 0 ? place?.at : place?.also?.[twin - 1];
+  return place && at ? poseOf(multiply(at as Matrix, invert(inGroup(place)))) : {};
+}
+
+/** How a picture lies in a part that stands in the figure at `part`, so that both meet the sheet. */
+export function within(part: Pose, picture: string, twin = 0): Pose {
+  const place = places[picture];
+  const at = twin === 0 ? place?.at : place?.also?.[twin - 1];
+  return at ? poseOf(multiply(invert(matrixOf(part)), at as Matrix)) : own(picture);
+}
+
+/** The picture itself, straight in the figure or scene. */
+export function drawn(picture: string, twin = 0): Pose {
+  const place = places[picture];
+  const at = twin === 0 ? place?.at : place?.also?.[twin - 1];
+  return at ? poseOf(at as Matrix) : {};
+}
+
+/** A pose moved by some points and turned by some degrees: for keys told as distances from the rest. */
+export function moved(pose: Pose, x: number, y: number, turn = 0): Pose {
+  const [x0, y0] = pose.at ?? [0, 0];
+  const [skewX, skewY] = pose.skew ?? [pose.turn ?? 0, pose.turn ?? 0];
+  return { ...pose, at: [x0 + x, y0 + y], skew: [skewX + turn, skewY + turn] };
+}

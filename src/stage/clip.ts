@@ -1,0 +1,291 @@
+import { type Matrix, type Placement, placementMatrix } from './matrix.ts';
+import type { Stage } from './stage.ts';
+import type { Mode } from './symbol.ts';
+import { glides, type Timeline, type Track, VALUES, valueOn } from './timeline.ts';
+
+export type Target = number | string;
+
+/**
+ * An instance of a symbol, a picture or a drawing: what stands on the stage. It keeps its identity
+ * and its state for as long as its scene exists, also on frames where its parent does not show it.
+ */
+export class Clip implements Placement {
+  x = 0;
+  y = 0;
+  scaleX = 1;
+  scaleY = 1;
+  skewX = 0;
+  skewY = 0;
+  pivotX = 0;
+  pivotY = 0;
+  alpha = 1;
+  /** A hidden clip runs on but is neither drawn nor pressed. */
+  visible = true;
+  /** False lets presses through to what lies beneath, with everything in the clip. */
+  takesPresses = true;
+  /** True makes the clip itself what is pressed, wherever in it the press lands. */
+  whole = false;
+  /** What the press rules know the clip by; written by the controller. */
+  name = '';
+
+  parent: Clip | null = null;
+  frame = 0;
+  playing = true;
+  mode: Mode = 'free';
+  /** The script of frame 0 has still to run, on the clip's first tick on the display. */
+  entryDue = true;
+  /** Shown or moved since the last picture: the next tick does not advance the clip. */
+  fresh = true;
+  /** The tick in or after which a scene was put on the root; it waits for the next one. */
+  bornIn = -1;
+
+  /** One for each layer of the timeline, built when first shown or asked for. */
+  private readonly built: (Clip | undefined)[] = [];
+  /** Keys that each child's values were last written from. */
+  private readonly keyOf: number[] = [];
+  private readonly removed = new Set<Clip>();
+  /** Children that the game put here, above those of the timeline. */
+  readonly added: Clip[] = [];
+
+  constructor(
+    readonly stage: Stage,
+    /** The symbol's or picture's name; empty for a drawing. */
+    readonly symbol: string,
+    readonly timeline: Timeline,
+    /** The name under which scripts find the clip in its parent. */
+    readonly member = '',
+  ) {}
+
+  get length(): number {
+    return this.timeline.length;
+  }
+
+  /** Label of the nearest labelled frame at or before the playhead. */
+  get label(): string | null {
+    return this.timeline.labelOn[this.frame] ?? null;
+  }
+
+  get rotation(): number {
+    return this.skewX;
+  }
+  set rotation(degrees: number) {
+    this.skewX = this.skewY = degrees;
+  }
+
+  /** The clip that holds this one, for scripts that send it somewhere. */
+  get container(): Clip {
+    if (!this.parent) throw new Error(`${this.path} stands in no container`);
+    return this.parent;
+  }
+
+  /** The screen or level that the clip belongs to. */
+  get scene(): Clip {
+    let clip: Clip = this;
+    while (clip.parent && clip.parent !== this.stage.root) clip = clip.parent;
+    return clip;
+  }
+
+  /** For messages: `Level1/pimbo3/baby`. */
+  get path(): string {
+    const own = this.member || this.symbol || 'drawing';
+    return this.parent && this.parent !== this.stage.root ? `${this.parent.path}/${own}` : own;
+  }
+
+  // --- children -------------------------------------------------------------------------------
+
+  /** A named child, or by a path of names ('basket.photo'). Asking builds it. */
+  find(path: string): Clip | undefined {
+    let clip: Clip | undefined = this;
+    for (const name of path.split('.')) clip = clip?.childNamed(name);
+    return clip;
+  }
+
+  private childNamed(name: string): Clip | undefined {
+    const i = this.timeline.trackNamed.get(name);
+    if (i !== undefined) return this.childOf(i);
+    return this.added.find((child) => child.member === name);
+  }
+
+  private childOf(i: number): Clip | undefined {
+    const known = this.built[i];
+    if (known) return known;
+    const track = this.timeline.tracks[i] as Track;
+    const child = this.stage.build(track.layer.child, track.layer.name);
+    if (!child) return undefined;
+    this.built[i] = child;
+    child.parent = this;
+    const { presses, hidden } = track.layer;
+    if (presses === 'none') child.takesPresses = false;
+    if (presses === 'whole' || track.layer.button) child.whole = true;
+    if (hidden) child.visible = false;
+    const on = track.keyOn[this.frame] ?? -1;
+    const key = Math.max(0, on);
+    VALUES.forEach((value, v) => {
+      child[value] = valueOn(track, key, this.frame, v);
+    });
+    this.keyOf[i] = key;
+    child.mode = track.mode[key] as Mode;
+    if (child.mode !== 'free' && on >= 0) {
+      child.entryDue = false;
+      child.place(this.frameFor(track, key, child.length));
+    }
+    return child;
+  }
+
+  /** Calls back for every child on the display, back to front. */
+  eachChild(visit: (child: Clip, track: Track | undefined) => void): void {
+    const { tracks } = this.timeline;
+    for (let i = 0; i < tracks.length; i++) {
+      const track = tracks[i] as Track;
+      if ((track.keyOn[this.frame] ?? -1) < 0) continue;
+      const child = this.built[i] ?? this.childOf(i);
+      if (child && !this.removed.has(child)) visit(child, track);
+    }
+    if (this.added.length > 0) for (const child of [...this.added]) visit(child, undefined);
+  }
+
+  shows(child: Clip): boolean {
+    if (this.removed.has(child)) return false;
+    const i = this.built.indexOf(child);
+    if (i < 0) return this.added.includes(child);
+    return ((this.timeline.tracks[i] as Track).keyOn[this.frame] ?? -1) >= 0;
+  }
+
+  get onDisplay(): boolean {
+    if (this === this.stage.root) return true;
+    return this.parent?.shows(this) === true && this.parent.onDisplay;
+  }
+
+  add(child: Clip): void {
+    child.parent = this;
+    this.added.push(child);
+  }
+
+  /** Takes the clip out of its parent for good, whatever frame lists it. */
+  remove(): void {
+    const { parent } = this;
+    if (!parent) return;
+    const i = parent.added.indexOf(this);
+    if (i >= 0) parent.added.splice(i, 1);
+    else parent.removed.add(this);
+  }
+
+  // --- timeline -------------------------------------------------------------------------------
+
+  /** Goes to a frame or label and stops there. Where the clip lacks the label it only stops. */
+  goTo(target: Target): void {
+    this.send(target, false);
+  }
+
+  /** Goes to a frame or label and plays on from it. */
+  playFrom(target: Target): void {
+    this.send(target, true);
+  }
+
+  play(): void {
+    this.send(this.frame, true);
+  }
+
+  stop(): void {
+    this.send(this.frame, false);
+  }
+
+  private send(target: Target, play: boolean): void {
+    if (this.mode !== 'free') return;
+    if (play && !this.playing && this.stage.advancing) this.fresh = true;
+    this.playing = play;
+    const frame =
+      typeof target === 'string'
+        ? this.timeline.labels.get(target)
+        : Math.min(Math.max(target, 0), this.length - 1);
+    if (frame === undefined || frame < 0 || frame === this.frame) return;
+    this.fresh = true;
+    this.arrive(frame);
+  }
+
+  /** One step of the playhead, where it is due. */
+  advance(): void {
+    if (this.mode !== 'free') return;
+    if (this.entryDue) this.runEntry();
+    else if (this.playing && !this.fresh && this.length > 1) {
+      this.arrive((this.frame + 1) % this.length);
+    }
+  }
+
+  runEntry(): boolean {
+    if (!this.entryDue) return false;
+    this.entryDue = false;
+    return this.mode === 'free' && this.run(0);
+  }
+
+  private arrive(frame: number): void {
+    this.place(frame);
+    this.entryDue = false;
+    if (this.timeline.scripts[frame] && this.onDisplay) this.run(frame);
+  }
+
+  private run(frame: number): boolean {
+    const script = this.timeline.scripts[frame];
+    if (!script) return false;
+    try {
+      script(this);
+    } catch (error) {
+      this.stage.complain(
+        `${this.path} (${this.symbol}), frame ${frame}: its script failed`,
+        error,
+      );
+    }
+    return true;
+  }
+
+  private frameFor(track: Track, key: number, length: number): number {
+    const start = track.start[key] as number;
+    if (track.mode[key] === 'held' || length === 0) return start;
+    const frame = start + this.frame - (track.at[key] as number);
+    return track.loop[key] ? frame % length : Math.min(frame, length - 1);
+  }
+
+  /** Shows a frame: its children come, go and take their keys' values. Runs no script. */
+  private place(frame: number): void {
+    const old = this.frame;
+    if (frame === old) return;
+    this.frame = frame;
+    const { tracks } = this.timeline;
+    for (let i = 0; i < tracks.length; i++) {
+      const child = this.built[i];
+      if (!child) continue;
+      const track = tracks[i] as Track;
+      const key = track.keyOn[frame] ?? -1;
+      if (key < 0) continue;
+      const came = (track.keyOn[old] ?? -1) < 0;
+      const newKey = this.keyOf[i] !== key;
+      this.keyOf[i] = key;
+      const was = child.mode;
+      child.mode = track.mode[key] as Mode;
+      if (track.moving.length > 0 || track.path) {
+        if (newKey || glides(track, key, frame)) {
+          for (const v of track.moving) {
+            child[VALUES[v] as 'x'] = valueOn(track, key, frame, v);
+          }
+          if (track.path) {
+            child.x = valueOn(track, key, frame, 0);
+            child.y = valueOn(track, key, frame, 1);
+          }
+        }
+      }
+      if (child.mode !== 'free') {
+        child.entryDue = false;
+        child.place(this.frameFor(track, key, child.length));
+      } else if (came) {
+        child.place(0);
+        child.playing = child.entryDue = child.fresh = true;
+      } else if (was !== 'free') {
+        child.fresh = true;
+      }
+    }
+  }
+
+  matrix(): Matrix {
+    return placementMatrix(this);
+  }
+}

@@ -1,0 +1,229 @@
+import { Clip } from './clip.ts';
+import { type Context, drawClip } from './draw.ts';
+import { type MakeCanvas, Pictures, type Surface } from './pictures.ts';
+import { drawnAt } from './press.ts';
+import type { Drawing, SymbolSource } from './symbol.ts';
+import { timelineOf, timelineOfDrawing, timelineOfPicture } from './timeline.ts';
+import { Tweens } from './tween.ts';
+
+export const TICKS_A_SECOND = 24;
+const TICK_MS = 1000 / TICKS_A_SECOND;
+/** A page that comes back from a long pause does not rush through what it missed. */
+const MOST_TICKS_AT_ONCE = 3;
+
+export interface Press {
+  x: number;
+  y: number;
+  /** What the press landed on, if it landed on anything that takes presses. */
+  target: Clip | undefined;
+}
+
+/** What a screen or level listens to. */
+export interface Listeners {
+  /** Called in this order on every tick, after the timelines. */
+  tick?: ((scene: Clip) => void)[];
+  press?: (press: Press) => void;
+  /** Pressed and released on the same target. */
+  click?: (press: Press) => void;
+  move?: (x: number, y: number) => void;
+}
+
+export interface StageOptions {
+  symbols: SymbolSource;
+  makeCanvas: MakeCanvas;
+  complain?: (message: string, error?: unknown) => void;
+}
+
+/** Holds the root, drives the ticks, draws the picture and hands out presses. */
+export class Stage {
+  readonly width = 800;
+  readonly height = 480;
+  readonly root: Clip;
+  readonly pictures: Pictures;
+  readonly tweens = new Tweens();
+  /** For questions about shapes; nothing is drawn with it. */
+  readonly pen: Context;
+  /** Ticks run so far. A scene put up in or after tick n has its first one in n + 1. */
+  tick = 0;
+  /** True while timelines advance: what is told to play then waits for the next tick. */
+  advancing = false;
+  private owed = 0;
+  private last: number | undefined;
+  private clock = 0;
+  private readonly listeners = new Map<Clip, Listeners>();
+  private pressed: Press | undefined;
+  private pointed: Clip | undefined;
+  private readonly symbols: SymbolSource;
+  readonly complain: (message: string, error?: unknown) => void;
+
+  constructor({ symbols, makeCanvas, complain }: StageOptions) {
+    this.symbols = symbols;
+    this.complain = complain ?? ((message, error) => console.error(message, error ?? ''));
+    this.pictures = new Pictures(makeCanvas, (message) => this.complain(message));
+    this.pen = (makeCanvas(1, 1) as unknown as HTMLCanvasElement).getContext(
+      '2d',
+    ) as CanvasRenderingContext2D;
+    this.root = new Clip(this, 'root', timelineOf({ frames: 1 }));
+  }
+
+  /** A new instance, not yet in any parent. Nothing, with a word on the console, for unknown names. */
+  build(child: string | Drawing, member?: string): Clip | undefined {
+    if (typeof child !== 'string') return new Clip(this, '', timelineOfDrawing(child), member);
+    const data = this.symbols.symbol(child);
+    if (data) return new Clip(this, child, timelineOf(data), member);
+    if (this.symbols.pictureSize(child)) {
+      return new Clip(this, child, timelineOfPicture(child), member);
+    }
+    this.complain(`symbol ${child} does not exist`);
+    return undefined;
+  }
+
+  // --- scenes ---------------------------------------------------------------------------------
+
+  /** Puts a screen, level or overlay on top of what the root holds. */
+  addScene(symbol: string, listeners: Listeners = {}): Clip {
+    const scene = this.build(symbol) ?? new Clip(this, symbol, timelineOf({ frames: 1 }));
+    scene.bornIn = this.tick;
+    this.root.add(scene);
+    this.listeners.set(scene, listeners);
+    return scene;
+  }
+
+  removeScene(scene: Clip): void {
+    scene.remove();
+    this.listeners.delete(scene);
+    this.tweens.stop(scene);
+  }
+
+  // --- ticks ----------------------------------------------------------------------------------
+
+  /** Runs the ticks that are due at this time; true if any ran and the picture is to be drawn. */
+  advanceTo(now: number): boolean {
+    const passed = now - (this.last ?? now - TICK_MS);
+    this.last = now;
+    this.owed = Math.min(this.owed + passed, MOST_TICKS_AT_ONCE * TICK_MS + TICK_MS / 2);
+    let ran = false;
+    // Half a millisecond of grace: a screen of 24, 48 or 72 pictures a second is never exact.
+    while (this.owed >= TICK_MS - 0.5) {
+      this.owed -= TICK_MS;
+      this.runTick(now);
+      ran = true;
+    }
+    return ran;
+  }
+
+  /** One tick by hand; interface tweens advance by a tick's length. */
+  step(): void {
+    this.runTick(this.clock + TICK_MS);
+  }
+
+  private runTick(now: number): void {
+    this.clock = now;
+    this.tweens.advance(now);
+    this.tick++;
+    this.advancing = true;
+    this.advance(this.root);
+    this.runEntries();
+    this.advancing = false;
+    for (const [scene, listeners] of [...this.listeners]) {
+      if (scene.bornIn === this.tick) continue;
+      for (const listener of [...(listeners.tick ?? [])]) {
+        if (this.listeners.get(scene) !== listeners) break;
+        try {
+          listener(scene);
+        } catch (error) {
+          this.complain(`${scene.symbol}: a tick listener failed`, error);
+        }
+      }
+    }
+    this.runEntries();
+    this.settle(this.root);
+  }
+
+  private advance(clip: Clip): void {
+    clip.advance();
+    clip.eachChild((child) => {
+      if (child.bornIn !== this.tick && child.onDisplay) this.advance(child);
+    });
+  }
+
+  /** Scripts of frame 0 of clips that were shown after their turn had passed. */
+  private runEntries(): void {
+    const visit = (clip: Clip): boolean => {
+      let ran = clip.runEntry();
+      clip.eachChild((child) => {
+        if (child.bornIn !== this.tick && visit(child)) ran = true;
+      });
+      return ran;
+    };
+    while (visit(this.root));
+  }
+
+  private settle(clip: Clip): void {
+    clip.fresh = false;
+    clip.eachChild((child) => {
+      if (child.bornIn !== this.tick) this.settle(child);
+    });
+  }
+
+  // --- picture --------------------------------------------------------------------------------
+
+  /** Draws the stage over the whole canvas. A scene waiting for its first tick leaves the old picture. */
+  draw(canvas: Surface, context: Context): void {
+    const scenes = this.root.added;
+    if (scenes.length > 0 && scenes.every((scene) => scene.bornIn === this.tick)) return;
+    context.setTransform(1, 0, 0, 1, 0, 0);
+    context.globalAlpha = 1;
+    context.fillStyle = '#FFFFFF';
+    context.fillRect(0, 0, canvas.width, canvas.height);
+    this.pictures.view = canvas;
+    context.imageSmoothingEnabled = true;
+    const m = [canvas.width / this.width, 0, 0, canvas.height / this.height, 0, 0] as const;
+    drawClip(context, this.root, [...m], 1);
+  }
+
+  // --- pointer, in stage points ---------------------------------------------------------------
+
+  targetAt(x: number, y: number): Clip | undefined {
+    const top = this.root.added.at(-1);
+    const hit = drawnAt(this.root, x, y, true);
+    return hit && top && hit.scene === top ? hit : undefined;
+  }
+
+  private get top(): Listeners | undefined {
+    const scene = this.root.added.at(-1);
+    // A scene takes no press before its first picture.
+    return scene && scene.bornIn !== this.tick ? this.listeners.get(scene) : undefined;
+  }
+
+  press(x: number, y: number): void {
+    const press = { x, y, target: this.targetAt(x, y) };
+    this.pressed = press;
+    this.top?.press?.(press);
+  }
+
+  release(x: number, y: number): void {
+    const target = this.targetAt(x, y);
+    const { pressed } = this;
+    this.pressed = undefined;
+    if (pressed?.target && pressed.target === target) this.top?.click?.({ x, y, target });
+  }
+
+  move(x: number, y: number): void {
+    this.top?.move?.(x, y);
+  }
+
+  /** Buttons light up under a mouse. */
+  point(x: number, y: number, down: boolean): void {
+    const target = this.targetAt(x, y);
+    if (this.pointed !== target) this.pointed?.goTo(0);
+    this.pointed = target && target.parent && this.isButton(target) ? target : undefined;
+    this.pointed?.goTo(down ? 2 : 1);
+  }
+
+  private isButton(clip: Clip): boolean {
+    const { tracks, trackNamed } = (clip.parent as Clip).timeline;
+    const i = trackNamed.get(clip.member);
+    return i !== undefined && tracks[i]?.layer.button === true;
+  }
+}
