@@ -1,4 +1,5 @@
 import { type Handle, stopHandle } from '../controller/handles.ts';
+import { type Counter, state } from '../controller/state.ts';
 import type { Clip } from '../stage/clip.ts';
 import type { Layer, Script, SymbolData } from '../stage/symbol.ts';
 
@@ -20,6 +21,8 @@ export interface Container {
   loops: readonly Handle[];
   /** Which loop a label keeps. */
   keeps?: Readonly<Record<string, Handle>>;
+  /** Labels whose clips wait for an exact number of passes: the counter starts from none. */
+  counts?: Readonly<Record<string, Counter>>;
   /** Frames that stop the loops: first and last. Left out: from 0 to the last label. */
   guarded?: readonly [number, number];
   /** What a frame does besides. */
@@ -35,13 +38,18 @@ export function container(c: Container): SymbolData {
   const kept = new Map(
     Object.entries(c.keeps ?? {}).map(([label, handle]) => [c.labels[label], handle]),
   );
+  const counters = new Map(
+    Object.entries(c.counts ?? {}).map(([label, counter]) => [c.labels[label], counter]),
+  );
   const scripts: Record<number, Script> = { ...c.scripts };
   for (let frame = first; frame <= last; frame++) {
     const others = c.loops.filter((loop) => loop !== kept.get(frame));
+    const counter = counters.get(frame);
     const more = c.scripts?.[frame];
     scripts[frame] = (clip: Clip) => {
       if (frame === 0) clip.stop();
       stopHandle(...others);
+      if (counter) state[counter] = 0;
       more?.(clip);
     };
   }

@@ -100,6 +100,8 @@ const perChapter = {
   canGo2: false,
   canGo3: false,
   objCntr: 0,
+  /** The thing just boxed. */
+  _objName: '',
 
   /** Clips that repeat themselves a set number of times count their passes here. */
   loopCnt: 0,
@@ -131,32 +133,8 @@ const perGame = {
   step4Replay: false,
   removeBoth: false,
 
-  /** Board: the box (`co1` to `co12`) into which each thing was put. */
-  pineBox: '',
-  leaveBox: '',
-  twigBox: '',
-  seedBox: '',
-  sunflowerBox: '',
-  irisBox: '',
-  tulipBox: '',
-  daffodilBox: '',
-  fruitBox: '',
-  lotusBox: '',
-  pebbleBox: '',
-  shellBox: '',
-  /** Board: the name of the thing that went into that box. */
-  pineStr: '',
-  leaveStr: '',
-  twigStr: '',
-  seedStr: '',
-  sunflowerStr: '',
-  irisStr: '',
-  tulipStr: '',
-  daffodilStr: '',
-  fruitStr: '',
-  lotusStr: '',
-  pebbleStr: '',
-  shellStr: '',
+  /** Board: the box (`co1` to `co12`) into which each thing (`Dobj1` to `Dobj12`) was put. */
+  boxes: {} as Record<string, string>,
   /** Board: what its twelve boxes showed when it was left. */
   boxLabels: [] as string[],
 

@@ -217,7 +217,7 @@ export class Stage {
   point(x: number, y: number, down: boolean): void {
     const target = this.targetAt(x, y);
     if (this.pointed !== target) this.pointed?.goTo(0);
-    this.pointed = target && target.parent && this.isButton(target) ? target : undefined;
+    this.pointed = target?.parent && this.isButton(target) ? target : undefined;
     this.pointed?.goTo(down ? 2 : 1);
   }
 

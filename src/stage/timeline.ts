@@ -40,6 +40,7 @@ export interface Timeline {
   trackNamed: ReadonlyMap<string, number>;
   drawing?: Drawing;
   picture?: string;
+  bounds?: SymbolData['bounds'];
   scripts: NonNullable<SymbolData['scripts']>;
 }
 
@@ -211,6 +212,7 @@ export function timelineOf(data: SymbolData): Timeline {
       if (layer.name) trackNamed.set(layer.name, i);
     });
     line = { length, labels, labelOn, tracks, trackNamed, scripts: data.scripts ?? {} };
+    if (data.bounds) line.bounds = data.bounds;
     compiled.set(data, line);
   }
   return line;

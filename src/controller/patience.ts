@@ -1,0 +1,98 @@
+import type { Clip } from '../stage/clip.ts';
+import { type Handle, playInto } from './handles.ts';
+import { characterOf, type Who } from './reach.ts';
+import { state } from './state.ts';
+import { isCurrent } from './steps.ts';
+import { cue } from './story.ts';
+
+/** A child who waits too long looks up, grows tense and sobs: one step in five seconds. */
+const STEP = 120;
+
+interface Rung {
+  /** The whole label, or a part of it with `family`. */
+  label: string;
+  family?: boolean;
+  /** A label, or frames on. */
+  to?: string | ((on: Clip) => number);
+  sound?: [id: string, handle: Handle, loop?: boolean] | ((on: Clip) => Rung['sound']);
+}
+
+const watch = ['watchSound', 'watchSND'] as const;
+const tense = ['tensedSound', 'tensedSND'] as const;
+const kirroTense: Rung['sound'] = ['kirroTenseSound', 'kirroTenseSND'];
+const kirroSobs: Rung['sound'] = ['kirroSobbingSound', 'kirroSobbingSND'];
+
+/** On some levels Pimbo looks up first, in her first place there or in the later ones. */
+const looksUp = () =>
+  (state.currentLevel === 4 && !isCurrent('pimbo1')) ||
+  ([6, 8].includes(state.currentLevel) && isCurrent('pimbo1'));
+const hasWatchRung = () =>
+  [4, 8].includes(state.currentLevel) || (state.currentLevel === 6 && isCurrent('pimbo1'));
+
+const LADDERS: Readonly<Record<Who, readonly Rung[]>> = {
+  H: [
+    { label: 'normal', to: 'watch', sound: [...watch] },
+    { label: 'normal555', to: 'watch', sound: [...watch] },
+    { label: 'watch', to: 'tense', sound: [...tense] },
+    { label: 'tense', to: 'sobbing', sound: ['sobbingSound', 'sobbingSND', true] },
+    { label: 'sobbing', to: 'tense', sound: [...tense] },
+    {
+      label: 'ExpNormal',
+      family: true,
+      to: () => 1,
+      sound: () => (looksUp() ? [...watch] : [...tense]),
+    },
+    {
+      label: 'ExpWatch',
+      family: true,
+      to: () => (hasWatchRung() ? 1 : 0),
+      sound: () => (hasWatchRung() || state.currentLevel === 6 ? [...tense] : undefined),
+    },
+    {
+      label: 'ExpTense',
+      family: true,
+      to: () => 1,
+      sound: ['sobbingSound', 'sobbingSND', true],
+    },
+    { label: 'ExpSobbing', family: true, to: () => -1, sound: [...tense] },
+  ],
+  A: [
+    { label: 'normal', to: 'tense', sound: kirroTense },
+    { label: 'tense', to: 'sobbing', sound: kirroSobs },
+    { label: 'sobbing', to: 'tense', sound: kirroTense },
+    { label: 'ExpNormal', family: true, to: () => 1, sound: kirroTense },
+    { label: 'ExpTense', family: true, to: () => 1, sound: kirroSobs },
+    { label: 'ExpSobbing', family: true, to: () => -1, sound: kirroTense },
+  ],
+  M: [
+    { label: 'normal', to: 'tense' },
+    { label: 'ExpNormal', family: true, to: () => 1 },
+  ],
+};
+
+function climb(who: Who, child: Clip): void {
+  const label = child.label ?? '';
+  if (who === 'H' && label === 'normal2') {
+    cue('pimboRandomWaitExp');
+    return;
+  }
+  const rung = LADDERS[who].find((r) => (r.family ? label.includes(r.label) : label === r.label));
+  if (!rung) return;
+  // The sound that belongs to the place is chosen before she moves, and starts after it.
+  const sound = typeof rung.sound === 'function' ? rung.sound(child) : rung.sound;
+  if (typeof rung.to === 'function') child.goTo(child.frame + rung.to(child));
+  else if (rung.to) child.goTo(rung.to);
+  if (Array.isArray(sound)) playInto(sound[1], sound[0], sound[2]);
+}
+
+/** One tick of a waiting child. */
+export function wait(who: Who): void {
+  const child = characterOf(who);
+  if (!child) return;
+  const clock = `waitingTime${who}` as const;
+  if (state[clock] >= STEP) {
+    climb(who, child);
+    state[clock] = 0;
+  }
+  state[clock]++;
+}

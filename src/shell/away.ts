@@ -1,0 +1,36 @@
+import { holds } from '../stage/holds.ts';
+import { settleSound } from '../stage/sound-level.ts';
+import type { Game } from './game.ts';
+
+type Pausing = () => Pick<Game, 'callPause'> | undefined;
+
+/** The player has left: the game falls silent, and a level waits behind the tap overlay. */
+function leave(game: Pausing): void {
+  holds.active = false;
+  settleSound();
+  const mayPause = holds.gameStarted && !holds.isAdPlaying && holds.gameMode === 'landscape';
+  if (mayPause) game()?.callPause();
+}
+
+function comeBack(): void {
+  holds.active = true;
+  settleSound();
+}
+
+export function handleVisibilityChange(isHidden: boolean, game: Pausing): void {
+  if (isHidden) leave(game);
+  else comeBack();
+}
+
+/** The phone puts the app to sleep. Most phones say so and hide the page as well. */
+export function onPause(game: Pausing): void {
+  console.log('Pause::::::::::::::::');
+  holds.isAsleep = true;
+  leave(game);
+}
+
+export function onResume(): void {
+  console.log('Resume::::::::::::::::');
+  holds.isAsleep = false;
+  comeBack();
+}

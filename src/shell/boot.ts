@@ -1,0 +1,138 @@
+import { playInto } from '../controller/handles.ts';
+import { holds } from '../stage/holds.ts';
+import { playSound, useSoundBackend } from '../stage/sound.ts';
+import { SoundLog } from '../stage/sound-log.ts';
+import { WebSound } from '../stage/sound-web.ts';
+import { deviceOf } from './device.ts';
+import { allowSoundOnPress, connectDevice, guardPage } from './events.ts';
+import type { Game, GameStage, Picture } from './game.ts';
+import { checkLinkStatus } from './links.ts';
+import { manifest, sound_manifest } from './manifest.ts';
+import { messageStrip } from './message.ts';
+import { showBlackPatch } from './overlay.ts';
+import { fetchFile, loadPicture, preload } from './preload.ts';
+import { followFullScreen, makeResponsive } from './responsive.ts';
+import { settings } from './settings.ts';
+import { View } from './view.ts';
+
+const FILES_AT_ONCE = 20;
+const WELCOME_DELAY = 100;
+const CURTAIN_DELAY = 200;
+
+const layer = (id: string) => document.getElementById(id) as HTMLElement;
+
+const sound = new WebSound();
+const pictures = new Map<string, Picture>();
+const showMessage = messageStrip(layer('message'));
+
+/** The game's own file arrives first, long before the pictures and sounds are complete. */
+let game: Game | undefined;
+
+/** From the loaded page to the welcome screen. */
+export function boot(loadGame: () => Promise<Game>): void {
+  useSoundBackend(sound);
+  guardPage();
+  allowSoundOnPress(sound);
+  connectDevice(() => game, sound, showMessage);
+  const init = () => {
+    forgetLastVisit();
+    Object.assign(holds, deviceOf(navigator.userAgent, navigator.vendor, 'MSStream' in window));
+    const where = {
+      isFramed: window !== window.top,
+      referrer: document.referrer,
+      address: location.href,
+    };
+    void checkLinkStatus(where, settings.links);
+    void initGame(loadGame);
+  };
+  if (document.readyState === 'complete') init();
+  else addEventListener('load', init);
+}
+
+/** Every walk starts afresh. */
+function forgetLastVisit(): void {
+  try {
+    localStorage.clear();
+  } catch {
+    // Some sites that show the game in a frame allow it no storage at all.
+  }
+}
+
+async function initGame(loadGame: () => Promise<Game>): Promise<void> {
+  const library = {
+    name: 'the game',
+    load: async () => {
+      game = await loadGame();
+    },
+  };
+  const sounds = sound_manifest.map(({ id, src }) => ({
+    name: src,
+    load: async () => sound.addFile(id, await (await fetchFile(src)).arrayBuffer()),
+  }));
+  const images = manifest.map(({ id, src }) => ({
+    name: src,
+    load: async () => pictures.set(id, await loadPicture(src)),
+  }));
+  await preload([library, ...sounds, ...images], {
+    atOnce: FILES_AT_ONCE,
+    onProgress: (loaded) => {
+      layer('progress_count').textContent = `${Math.floor(loaded * 100)}%`;
+    },
+    onFailure: (file, error) => {
+      console.error(`${file.name} could not be loaded`, error);
+      if (file !== library) return;
+      const reload = () => location.reload();
+      showMessage('The game could not be loaded.', 'indefinite', 'Try again', reload);
+    },
+  });
+  if (game) handleComplete(game);
+}
+
+function handleComplete(game: Game): void {
+  layer('blackpatch').addEventListener('pointerup', () => {
+    playSound('clickSound');
+    showBlackPatch(1);
+    game.callUnpause();
+  });
+  showBlackPatch(1);
+  const stage = game.createStage(pictures);
+  const view = new View(layer('canvas') as HTMLCanvasElement, layer('animation_container'), stage);
+  view.listen();
+  // The root's first tick sets up the story, and the welcome screen needs it: no timer decides.
+  stage.advanceTo(performance.now());
+  makeResponsive(view, holds.isMobile ? 3 : 1);
+  followFullScreen(view, () => game.toogleFullScreenBtn());
+  offerHandle(game, stage, view);
+  holds.gameStarted = true;
+  setTimeout(() => onClick(game), WELCOME_DELAY);
+}
+
+/**
+ * With `?ticks=hand` in the address nothing moves by itself, and sounds are written down, with
+ * their tick, instead of played.
+ */
+function offerHandle(game: Game, stage: GameStage, view: View): void {
+  let ticks = 0;
+  const step = (count = 1) => {
+    for (let i = 0; i < count; i++) {
+      ticks++;
+      stage.step();
+    }
+    view.draw();
+  };
+  const log = new SoundLog(() => ticks);
+  if (new URLSearchParams(location.search).get('ticks') === 'hand') useSoundBackend(log);
+  else view.run();
+  Object.assign(window, { game: { ...game.handle, step, sounds: log } });
+}
+
+function onClick(game: Game): void {
+  game.createWelcome();
+  layer('canvas').style.display = 'block';
+  setTimeout(() => {
+    console.log('out:::::::::');
+    layer('preloader_pimbo').classList.add('gone');
+    playInto('welcomeMSC', 'welcomeSound', true);
+    layer('container').style.background = '#FFFFFF';
+  }, CURTAIN_DELAY);
+}

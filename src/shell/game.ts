@@ -1,0 +1,37 @@
+/** A loaded picture, as the stage draws it. */
+export type Picture = HTMLImageElement;
+
+/** What the page needs of the stage. Points are those of the 800 x 480 stage. */
+export interface GameStage {
+  readonly width: number;
+  readonly height: number;
+  /** Runs the ticks that are due; true if the picture is to be drawn again. */
+  advanceTo(now: number): boolean;
+  /** Runs one tick by hand. */
+  step(): void;
+  /** Fills the whole canvas, whatever its size. */
+  draw(canvas: HTMLCanvasElement, context: CanvasRenderingContext2D): void;
+  press(x: number, y: number): void;
+  release(x: number, y: number): void;
+  move(x: number, y: number): void;
+  /** Where a mouse rests or moves, for buttons that light up. */
+  point(x: number, y: number, down: boolean): void;
+}
+
+/** What the page needs of the game, which arrives as one file of its own. */
+export interface Game {
+  /** Builds the root symbol on a stage. Called once, when everything has been loaded. */
+  createStage(images: ReadonlyMap<string, Picture>): GameStage;
+  /** Asked for after the root's first tick, which sets up the story. */
+  createWelcome(): void;
+  callPause(): void;
+  callUnpause(): void;
+  /** Opens the padlock on the Next button, if the level-up overlay is up. */
+  levelupLockUnlock(): void;
+  /** Hides the full-screen button of the current screen. */
+  toogleFullScreenBtn(): void;
+  readonly currentLevel: number;
+  readonly maxLevel: number;
+  /** What tests and support find as `window.game`, beside `step`. */
+  readonly handle: object;
+}

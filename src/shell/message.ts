@@ -1,0 +1,31 @@
+const DURATION = { short: 2000, long: 3500, indefinite: Number.POSITIVE_INFINITY };
+
+/** Shows a line of text with one button for a while. A new message takes the old one's place. */
+export type ShowMessage = (
+  text: string,
+  duration: keyof typeof DURATION,
+  button: string,
+  onPress: () => void,
+) => void;
+
+/** The strip at the lower edge of the page. */
+export function messageStrip(strip: HTMLElement): ShowMessage {
+  const line = strip.querySelector('span') as HTMLSpanElement;
+  const button = strip.querySelector('button') as HTMLButtonElement;
+  let end: ReturnType<typeof setTimeout> | undefined;
+  const hide = () => {
+    clearTimeout(end);
+    strip.classList.remove('shown');
+  };
+  return (text, duration, label, onPress) => {
+    hide();
+    line.textContent = text;
+    button.textContent = label;
+    button.onclick = () => {
+      hide();
+      onPress();
+    };
+    strip.classList.add('shown');
+    if (duration !== 'indefinite') end = setTimeout(hide, DURATION[duration]);
+  };
+}

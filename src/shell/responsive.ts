@@ -1,0 +1,35 @@
+import { holds } from '../stage/holds.ts';
+import { settleOrientation } from './portrait.ts';
+import type { ScaleType } from './scaling.ts';
+import type { View } from './view.ts';
+
+/** Phones report a turn before the window has its new size. */
+const RESIZE_DELAY = 100;
+
+let resizeCanvas: () => void = () => {};
+
+/** Keeps the stage fitted to the window from now on, in place of any earlier arrangement. */
+export function makeResponsive(view: View, type: ScaleType): void {
+  removeEventListener('resize', resizeCanvas);
+  resizeCanvas = () => {
+    setTimeout(() => {
+      view.fit(type);
+      const { clientWidth, clientHeight } = document.getElementById('container') as HTMLElement;
+      settleOrientation(clientHeight > clientWidth);
+    }, RESIZE_DELAY);
+  };
+  addEventListener('resize', resizeCanvas);
+  resizeCanvas();
+}
+
+/** A full screen is filled; leaving it goes back to the stage's own proportions. */
+export function followFullScreen(view: View, hideButton: () => void): void {
+  document.addEventListener('fullscreenchange', () => {
+    if (holds.detectDevice === 'IOS') return;
+    makeResponsive(view, document.fullscreenElement ? 3 : 1);
+    hideButton();
+  });
+  if (document.fullscreenEnabled) {
+    document.addEventListener('fullscreenerror', () => alert('Please try after sometime'));
+  }
+}

@@ -1,0 +1,85 @@
+import type { GameStage } from './game.ts';
+import { fitWindow, type ScaleType } from './scaling.ts';
+
+/** A picture between two ticks, for a thing that follows the pointer, must cost no more than this. */
+const QUICK_MS = 6;
+
+/** The stage on the page: draws it into the canvas, at the size the window allows. */
+export class View {
+  /** The pointer has moved something since the last picture. */
+  moved = false;
+  private readonly context: CanvasRenderingContext2D;
+  private drawMs = 0;
+
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    private readonly box: HTMLElement,
+    readonly stage: GameStage,
+  ) {
+    this.context = canvas.getContext('2d', { alpha: false }) as CanvasRenderingContext2D;
+  }
+
+  fit(type: ScaleType): void {
+    const window = { width: innerWidth, height: innerHeight };
+    const { drawn, shown } = fitWindow(type, this.stage, window, devicePixelRatio || 1);
+    this.box.style.width = this.canvas.style.width = `${shown.width}px`;
+    this.box.style.height = this.canvas.style.height = `${shown.height}px`;
+    // Setting the size, even to the same, wipes the canvas.
+    if (this.canvas.width === drawn.width && this.canvas.height === drawn.height) return;
+    Object.assign(this.canvas, drawn);
+    this.draw();
+  }
+
+  draw(): void {
+    const start = performance.now();
+    this.stage.draw(this.canvas, this.context);
+    this.drawMs = performance.now() - start;
+    this.moved = false;
+  }
+
+  /** Ticks and draws from now on. */
+  run(): void {
+    const next = (now: number) => {
+      const ticked = this.stage.advanceTo(now);
+      if (ticked || (this.moved && this.drawMs < QUICK_MS)) this.draw();
+      requestAnimationFrame(next);
+    };
+    requestAnimationFrame(next);
+  }
+
+  /** Hands presses and moves to the stage. One finger counts, the others are ignored. */
+  listen(): void {
+    let finger: number | undefined;
+    const point = ({ clientX, clientY }: PointerEvent): [number, number] => {
+      const area = this.canvas.getBoundingClientRect();
+      return [
+        ((clientX - area.left) / area.width) * this.stage.width,
+        ((clientY - area.top) / area.height) * this.stage.height,
+      ];
+    };
+    const light = (event: PointerEvent) => {
+      if (event.pointerType === 'mouse') this.stage.point(...point(event), finger !== undefined);
+    };
+    this.canvas.addEventListener('pointerdown', (event) => {
+      if (finger !== undefined || event.button !== 0) return;
+      finger = event.pointerId;
+      light(event);
+      this.stage.press(...point(event));
+    });
+    // Over the whole window: a carried thing follows the mouse beside the stage as well.
+    addEventListener('pointermove', (event) => {
+      if (finger !== undefined && finger !== event.pointerId) return;
+      light(event);
+      this.stage.move(...point(event));
+      this.moved = true;
+    });
+    const lift = (event: PointerEvent) => {
+      if (finger !== event.pointerId) return;
+      finger = undefined;
+      light(event);
+      if (event.type === 'pointerup') this.stage.release(...point(event));
+    };
+    addEventListener('pointerup', lift);
+    addEventListener('pointercancel', lift);
+  }
+}
