@@ -1,6 +1,14 @@
 // Keeps the game's pictures and the table of their places in step with the sheets.
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { drawAll } from './crew';
@@ -50,7 +58,10 @@ const readJson = <T>(file: string): Record<string, T> =>
 function writeIfNew(file: string, text: string) {
   if (existsSync(file) && readFileSync(file, 'utf8') === text) return;
   mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(file, text);
+  // Moved into place whole, since others may read it or run this tool meanwhile.
+  const draft = `${file}.${process.pid}`;
+  writeFileSync(draft, text);
+  renameSync(draft, file);
 }
 
 /** Changes with the code that draws, so that a better tool draws everything anew. */

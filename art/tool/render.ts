@@ -31,5 +31,5 @@ export function cutSides(art: string, [x, y, width, height]: Frame): string[] {
     if (row < rim - 2) sides.add('top');
     if (row > size - rim + 1) sides.add('bottom');
   }
-  return [...sides];
+  return sides.size < 4 ? [...sides] : []; // a backdrop runs out on all sides, and should
 }

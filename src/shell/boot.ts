@@ -79,7 +79,7 @@ async function initGame(loadGame: () => Promise<Game>): Promise<void> {
       layer('progress_count').textContent = `${Math.floor(loaded * 100)}%`;
     },
     onFailure: (file, error) => {
-      console.error(`${file.name} could not be loaded`, error);
+      console.error(`${file.name} could not be loaded: ${error}`);
       if (file !== library) return;
       const reload = () => location.reload();
       showMessage('The game could not be loaded.', 'indefinite', 'Try again', reload);

@@ -1,0 +1,14 @@
+import type { Symbols } from '../library/library.ts';
+import { levelUp } from './level-up.ts';
+import { linkBarSymbols } from './link-bar.ts';
+import { menuScreens } from './menu-screens.ts';
+import { welcome } from './welcome.ts';
+import { win } from './win.ts';
+
+export const screens: Symbols = {
+  ...welcome,
+  ...menuScreens,
+  ...win,
+  ...levelUp,
+  ...linkBarSymbols,
+};
