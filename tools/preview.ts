@@ -1,8 +1,9 @@
 import { writeFileSync } from 'node:fs';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import type { Clip } from '../src/stage/clip.ts';
-import { type Context, drawClip } from '../src/stage/draw.ts';
+import { type Context, drawClip, pathOf } from '../src/stage/draw.ts';
 import { type Matrix, multiply } from '../src/stage/matrix.ts';
+import type { Drawing } from '../src/stage/symbol.ts';
 import { loadImage, nodeStage } from './node-stage.ts';
 
 const USAGE = `npm run preview -- NAME [frames or labels] [options]
@@ -68,7 +69,7 @@ function extent(clip: Clip, m: Matrix, box: [number, number, number, number]): v
   const { picture, drawing } = clip.timeline;
   if (picture || drawing) {
     const image = picture ? loadImage(picture) : undefined;
-    const [l, t, r, b] = image ? [0, 0, image.width, image.height] : outlineBox(drawing?.outlines);
+    const [l, t, r, b] = image ? [0, 0, image.width, image.height] : outlineBox(drawing);
     for (const [x, y] of [
       [l, t],
       [r, t],
@@ -83,15 +84,20 @@ function extent(clip: Clip, m: Matrix, box: [number, number, number, number]): v
     }
     return;
   }
-  clip.eachChild((child) => {
+  clip.eachChild((child, track) => {
+    if (track?.layer.mask) return;
     if (child.visible && child.alpha > 0) extent(child, multiply(m, child.matrix()), box);
   });
 }
 
-function outlineBox(outlines: readonly { path: string }[] = []): [number, number, number, number] {
-  const numbers = outlines.flatMap(({ path }) => (path.match(/-?\d*\.?\d+/g) ?? []).map(Number));
-  const size = Math.min(400, Math.max(10, ...numbers.map(Math.abs)));
-  return [-size, -size, size, size];
+/** Node's canvas can measure a path; the page's cannot and need not. */
+function outlineBox(drawing: Drawing | undefined): [number, number, number, number] {
+  const boxes = (drawing?.outlines ?? []).map((outline) =>
+    (pathOf(outline) as unknown as { getBounds(): [number, number, number, number] }).getBounds(),
+  );
+  const side = (i: number, pick: (...values: number[]) => number) =>
+    pick(...boxes.map((box) => box[i] as number));
+  return [side(0, Math.min), side(1, Math.min), side(2, Math.max), side(3, Math.max)];
 }
 
 async function main(): Promise<void> {

@@ -1,10 +1,10 @@
 import type { SoundBackend, SoundHandle } from './sound.ts';
 import type { SoundLevel } from './sound-level.ts';
 
-/** The part of a decoded file that is repeated, in seconds. */
-export interface LoopPart {
-  from: number;
-  to: number;
+/** Where in its decoded file a sound begins, and how long it is, in seconds: MP3 adds silence. */
+export interface SoundTimes {
+  delay: number;
+  seconds: number;
 }
 
 /** Of one sound; the newest then makes room for the next. */
@@ -39,10 +39,11 @@ class Sounding implements SoundHandle {
   }
 
   /** Joins in where the sound would be by now. */
-  begin(buffer: AudioBuffer, into: AudioNode, passed: number, part: LoopPart): void {
+  begin(buffer: AudioBuffer, into: AudioNode, passed: number, times: SoundTimes): void {
     const { context } = into;
+    const { delay, seconds } = times;
     const late = passed < SAME_PRESS ? 0 : passed;
-    if (this.isStopped || (!this.loop && late >= buffer.duration)) {
+    if (this.isStopped || (!this.loop && late >= seconds)) {
       this.onEnd(this);
       return;
     }
@@ -50,15 +51,15 @@ class Sounding implements SoundHandle {
     const source = new AudioBufferSourceNode(context, {
       buffer,
       loop: this.loop,
-      loopStart: part.from,
-      loopEnd: part.to,
+      loopStart: delay,
+      loopEnd: delay + seconds,
     });
     source.connect(gain).connect(into);
     source.onended = () => {
       gain.disconnect();
       this.onEnd(this);
     };
-    source.start(0, this.loop ? part.from + (late % (part.to - part.from)) : late);
+    source.start(0, delay + (late % seconds));
     this.source = source;
     this.gain = gain;
   }
@@ -86,7 +87,7 @@ export class WebSound implements SoundBackend {
   private level: SoundLevel = { volume: 1, muted: false };
   private master: GainNode | undefined;
 
-  constructor(private readonly loopParts: Readonly<Record<string, LoopPart>> = {}) {}
+  constructor(private readonly times: Readonly<Record<string, SoundTimes>> = {}) {}
 
   addFile(id: string, file: ArrayBuffer): void {
     this.files.set(id, file);
@@ -131,8 +132,8 @@ export class WebSound implements SoundBackend {
     try {
       const buffer = await this.decode(sounding.id, master.context);
       const passed = performance.now() / 1000 - sounding.since;
-      const part = this.loopParts[sounding.id] ?? { from: 0, to: buffer.duration };
-      sounding.begin(buffer, master, passed, part);
+      const times = this.times[sounding.id] ?? { delay: 0, seconds: buffer.duration };
+      sounding.begin(buffer, master, passed, times);
     } catch (error) {
       this.playing.delete(sounding);
       console.error(`sound ${sounding.id} cannot be played`, error);
