@@ -1,18 +1,24 @@
-import { outfit } from './characters/pimbo/outfit.ts';
-import { standing } from './characters/pimbo/standing.ts';
+import { kirro } from './characters/kirro/index.ts';
+import { pimbo } from './characters/pimbo/index.ts';
 import { shared } from './levels/shared/index.ts';
+import { alike } from './library/alike.ts';
+import { later } from './library/later.ts';
 import { Library } from './library/library.ts';
 import { places } from './library/places.ts';
-import { pimboWrappers } from './library/wrappers/pimbo.ts';
+import { props } from './library/props.ts';
+import { wrappers } from './library/wrappers/index.ts';
 import { screens } from './screens/index.ts';
 
 /** Everything that can stand on the stage. A new folder of symbols is one more row here. */
 export const content = new Library(
   [
-    { owner: 'library/wrappers', symbols: pimboWrappers },
-    { owner: 'characters/pimbo', symbols: { ...outfit, ...standing } },
+    { owner: 'library/wrappers', symbols: wrappers },
+    { owner: 'library/props', symbols: props },
+    { owner: 'characters/pimbo', symbols: pimbo },
+    { owner: 'characters/kirro', symbols: kirro },
     { owner: 'screens', symbols: screens },
     { owner: 'levels/shared', symbols: shared },
   ],
   places,
+  { alike, later },
 );

@@ -64,6 +64,12 @@ export function own(picture: string, scale = 0.25): Pose {
   return { at: [(-width * scale) / 2, (-height * scale) / 2], scale };
 }
 
+/** Top left corner of the picture in its own group of the sheet. */
+export function corner(picture: string): readonly [x: number, y: number] {
+  const [x = 0, y = 0] = places[picture]?.frame ?? [];
+  return [x, y];
+}
+
 /**
  * Where the part with this picture stands in the figure or scene: as the sheet places the picture's
  * group. `twin` picks a repetition: 1 is the first `<use>` of the picture.
@@ -81,11 +87,22 @@ export function within(part: Pose, picture: string, twin = 0): Pose {
   return at ? poseOf(multiply(invert(matrixOf(part)), at as Matrix)) : own(picture);
 }
 
+/** How something that stands at `pose` in the figure lies in a part that stands there at `part`. */
+export const inside = (part: Pose, pose: Pose = {}): Pose =>
+  poseOf(multiply(invert(matrixOf(part)), matrixOf(pose)));
+
 /** The picture itself, straight in the figure or scene. */
 export function drawn(picture: string, twin = 0): Pose {
   const place = places[picture];
   const at = twin === 0 ? place?.at : place?.also?.[twin - 1];
   return at ? poseOf(at as Matrix) : {};
+}
+
+/** The same pose, told by the part's own point `pivot`: the joint about which keys turn it. */
+export function hinged(pose: Pose, pivot: readonly [x: number, y: number]): Pose {
+  const [a, b, c, d, e, f] = matrixOf(pose);
+  const at = [a * pivot[0] + c * pivot[1] + e, b * pivot[0] + d * pivot[1] + f] as const;
+  return { ...pose, at: [round(at[0]), round(at[1])], pivot };
 }
 
 /** A pose moved by some points and turned by some degrees: for keys told as distances from the rest. */

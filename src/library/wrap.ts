@@ -1,50 +1,57 @@
-import type { Pose, SymbolData } from '../stage/symbol.ts';
+import type { Layer, Pose, SymbolData } from '../stage/symbol.ts';
 import type { Symbols } from './library.ts';
-import { own, places } from './places.ts';
+import { places } from './places.ts';
 
 /**
- * A wrapper shows one picture at a fixed size, so that clips can place, swap and move it as a unit.
- * Hundreds of them differ in a few values: each is a row.
+ * A wrapper shows one picture at a fixed size and place, so that clips can swap it and move it as a
+ * unit. Hundreds of them differ in a few values: each is a row of a table.
  */
-export interface Row {
-  picture: string;
-  /** Screen points a pixel. */
-  scale: number | readonly [x: number, y: number];
-  turn?: number;
-  skew?: readonly [x: number, y: number];
-  /**
-   * Where the picture lies: its middle on the wrapper's origin (left out), its corner there, as its
-   * own group of the sheet has it, or at a pose.
-   */
-  origin?: 'corner' | 'sheet' | Pose;
-  label?: string;
-  frames?: number;
-  /** Movie clips; the others are one-frame symbols. */
-  clip?: boolean;
-  bounds?: readonly [number, number, number, number];
-}
+export type Row = readonly [
+  picture: string,
+  /** Points a pixel, across and down. */
+  scale: number | readonly [x: number, y: number],
+  /** Where the picture's top left corner lies. Left out: the picture's middle lies on the origin. */
+  x?: number,
+  y?: number,
+  more?: Pick<Pose, 'turn' | 'skew'> & {
+    label?: string;
+    frames?: number;
+    /** The frames that show the picture, if not all do. */
+    on?: Layer['on'];
+  },
+];
 
-/** `mirrored` turns a picture left to right. */
+/** Turns a child left to right. */
 export const mirrored = { skew: [0, 180] } as const;
 
-function poseOf({ picture, scale, turn, skew, origin }: Row): Pose {
-  if (typeof origin === 'object') return origin;
-  if (origin === 'sheet') return own(picture);
+function wrap([picture, scale, x, y, more = {}]: Row, clip: boolean): SymbolData {
+  const { label, frames = 1, ...pose } = more;
   const [width = 0, height = 0] = places[picture]?.size ?? [];
-  const pivot = origin === 'corner' ? undefined : ([width / 2, height / 2] as const);
-  return { scale, ...(turn && { turn }), ...(skew && { skew }), ...(pivot && { pivot }) };
-}
-
-export function wrap(row: Row): SymbolData {
-  const frames = row.frames ?? 1;
   return {
     frames,
-    graphic: !row.clip,
-    ...(row.label && { labels: { [row.label]: 0 } }),
-    ...(row.bounds && { bounds: row.bounds }),
-    layers: [{ child: row.picture, ...poseOf(row) }],
+    graphic: !clip,
+    ...(label && { labels: { [label]: 0 } }),
+    layers: [
+      {
+        child: picture,
+        scale,
+        ...(x === undefined || y === undefined
+          ? { pivot: [width / 2, height / 2] }
+          : { at: [x, y] }),
+        ...pose,
+      },
+    ],
   };
 }
 
-export const wrapAll = (rows: Readonly<Record<string, Row>>): Symbols =>
-  Object.fromEntries(Object.entries(rows).map(([name, row]) => [name, wrap(row)]));
+/** A row may stand for several symbols, with a blank between their names. */
+export function wrapAll(
+  rows: Readonly<Record<string, Row>>,
+  { clip = false }: { clip?: boolean } = {},
+): Symbols {
+  return Object.fromEntries(
+    Object.entries(rows).flatMap(([names, row]) =>
+      names.split(' ').map((name) => [name, wrap(row, clip)]),
+    ),
+  );
+}

@@ -46,5 +46,6 @@ export async function openGame(page: Page, address = ''): Promise<Page> {
 export async function stopBrowser(): Promise<void> {
   const running = await started;
   started = undefined;
-  await Promise.all([running?.browser.close(), running?.server.close()]);
+  await running?.browser.close();
+  await running?.server.close();
 }

@@ -1,42 +1,31 @@
 import type { Symbols } from '../../library/library.ts';
-import { seat } from '../../library/places.ts';
+import type { Layer, Pose } from '../../stage/symbol.ts';
+import { AT_HOME, by, layersOf } from './figure.ts';
 import { dress } from './outfit.ts';
-import { BODY, EYES, HEAD, MOUTH } from './places.ts';
+
+/** One breath: up to the moved pose by frame 12, and down again. */
+const breath = (rest: Pose, x: number, y: number, turn = 0): Pick<Layer, 'keys'> => ({
+  keys: { 12: by(rest, x, y, turn), 24: 'rest' },
+});
 
 /** Pimbo at home, standing and breathing in whatever she wears. */
 export const standing: Symbols = {
   Baby_normal: {
     frames: 25,
-    layers: [
-      { child: 'legfull01', name: 'l1', ...seat('p6') },
-      { child: 'legfull01', name: 'l2', ...seat('p6', 1) },
-      { child: 'B_leg3_1', name: 'p2', ...seat('p9', 1) },
-      { child: 'B_leg3_1', name: 'p1', ...seat('p9') },
-      { child: 'gr_towel_arm_l', name: 'a1', ...seat('_108a', 1) },
-      { child: 'gr_towel_arm_l', name: 'a2', ...seat('_108a') },
-      { child: 'c_body', name: 'cloth', ...BODY, keys: { 12: { at: [-4.1, 40.6] }, 24: 'rest' } },
-      {
-        child: 'Babyface1copy3',
-        name: 'head',
-        ...HEAD,
-        keys: { 12: { at: [4.3, -81.2], turn: 2.6 }, 24: 'rest' },
-      },
-      {
-        child: 'Babymouth01_1',
-        frame: 1,
-        ...MOUTH,
-        keys: { 12: { at: [-0.5, -4.3], turn: 2.7 }, 24: 'rest' },
-      },
-      {
-        child: 'Pimbo1Eyefrontblink',
-        ...EYES,
-        keys: { 12: { at: [8.2, -56.5], turn: 2.7 }, 24: 'rest' },
-      },
-      { child: 'Lhandbaby', name: 'b2', ...seat('_106a') },
-      { child: 'c_finger_3', frame: 0, ...seat('_110a') },
-      { child: 'Lhandbaby', name: 'b1', ...seat('_106a', 1) },
-      { child: 'c_finger_3', frame: 0, ...seat('_110a', 1) },
-    ],
+    layers: layersOf(AT_HOME, {
+      leftLeg: { name: 'l1' },
+      rightLeg: { name: 'l2' },
+      rightFoot: { name: 'p2' },
+      leftFoot: { name: 'p1' },
+      leftArm: { name: 'a1', ...breath(AT_HOME.leftArm, 0, -1.1) },
+      rightArm: { name: 'a2', ...breath(AT_HOME.rightArm, 0, -1) },
+      body: { name: 'cloth', ...breath(AT_HOME.body, 0, -0.8) },
+      head: { name: 'head', ...breath(AT_HOME.head, 4.6, -0.6, 2.6) },
+      mouth: breath(AT_HOME.mouth, 1.4, 0, 2.7),
+      eyes: breath(AT_HOME.eyes, 3.9, 0.4, 2.7),
+      rightHand: { name: 'b2', ...breath(AT_HOME.rightHand, 0, -0.8) },
+      leftHand: { name: 'b1', ...breath(AT_HOME.leftHand, 0, -0.8) },
+    }),
     scripts: { 0: dress, 1: dress },
   },
 };

@@ -1,0 +1,104 @@
+import { mirrored } from '../../library/wrap.ts';
+import type { Layer, Pose } from '../../stage/symbol.ts';
+import { HAND } from './hands.ts';
+import { RESTING } from './mouths.ts';
+
+/**
+ * Kirro from the front, standing at rest. Left and right are the viewer's. The origin is the middle
+ * of the figure; her hair reaches up to -147, her soles down to 148.
+ */
+const PARTS = {
+  legs: { child: '_183a', at: [-34.5, 41.6], scale: 0.25 },
+  dress: { child: 'Kirrydress', at: [3.5, 22.5], scale: 1.1 },
+  /** At home: dress and legs in one, without the camera. It stands on its soles. */
+  body: { child: 'Tween2', at: [1.3, 146.9], pivot: [-0.3, 97.7] },
+  /** Her camera over the body. */
+  camera: { child: 'Kirrydresscopy4', at: [3.5, 22.5], scale: 1.1 },
+
+  leftArm: { child: 'Kirryarm', at: [-33.7, -6.8], scale: 1.1, ...mirrored, pivot: [0, -0.4] },
+  leftForearm: { child: 'Kirryhand', at: [-40.5, 26.3], scale: 1.1, ...mirrored },
+  leftHand: {
+    child: 'jhandcopy',
+    frame: HAND.resting,
+    at: [-46.5, 46.1],
+    scale: [0.97, 1.121],
+    skew: [-10.5, 170.2],
+    pivot: [4, -9.3],
+  },
+  rightArm: { child: 'Kirryarm', at: [32.8, -6.8], scale: 1.1, pivot: [0, -0.4] },
+  rightForearm: { child: 'Kirryhand', at: [39.6, 26.3], scale: 1.1 },
+  rightHand: {
+    child: 'jhandcopy',
+    frame: HAND.resting,
+    at: [45.6, 46.1],
+    scale: [0.97, 1.121],
+    skew: [10.5, 9.8],
+    pivot: [4, -9.3],
+  },
+  basket: { child: 'kirelbasketemptycopyhhhh', at: [39.9, 80.6], ...mirrored },
+
+  backHair: { child: 'Kirrybackhair', at: [-0.5, -82.1], scale: 1.1, pivot: [-0.1, -0.1] },
+  face: { child: 'Kirryface_01', at: [1.6, -84.7], scale: 1.1 },
+  mouth: { child: 'Kirsylips', frame: RESTING, at: [-5.8, -48.3], scale: 1.1, turn: -1.3 },
+  eyes: { child: 'Kirsyeye', at: [-3.1, -82.7], scale: 1.1, turn: -1.5 },
+  hair: {
+    child: 'aslkirair',
+    frame: 0,
+    at: [-12.1, -126.9],
+    scale: 1.1,
+    turn: 0.3,
+    pivot: [-11.8, -38.4],
+  },
+} satisfies Record<string, Layer>;
+
+export type Part = keyof typeof PARTS;
+export type Poses = Partial<Record<Part, Pose>>;
+export type Changes = Partial<Record<Part, Partial<Layer>>>;
+
+/** Her parts from back to front, changed where a clip needs it, and moved. */
+export function figure(
+  parts: readonly Part[],
+  changes: Changes,
+  move: (layer: Layer, part: Part) => Layer,
+): Layer[] {
+  return parts.map((part) => move({ ...PARTS[part], ...changes[part] }, part));
+}
+
+type Point = readonly [x: number, y: number];
+
+function about([cx, cy]: Point, [x, y]: Point, degrees: number, scale = 1): Point {
+  const angle = (degrees * Math.PI) / 180;
+  const [cos, sin] = [Math.cos(angle) * scale, Math.sin(angle) * scale];
+  return [cx + (x - cx) * cos - (y - cy) * sin, cy + (x - cx) * sin + (y - cy) * cos];
+}
+
+const NECK: Point = [1.6, -41.2];
+
+/**
+ * The head turned as one, about the neck or with the face at a place of its own: hair, eyes and
+ * mouth keep their places on the face.
+ */
+export function headTurned(
+  turn: number,
+  face: Point = about(NECK, PARTS.face.at, turn),
+  size = 1,
+): Poses {
+  const follow = (part: 'backHair' | 'mouth' | 'eyes' | 'hair'): Pose => {
+    const rest: Layer = PARTS[part];
+    const [x, y] = PARTS[part].at;
+    const offset: Point = [x - PARTS.face.at[0], y - PARTS.face.at[1]];
+    const [dx, dy] = about([0, 0], offset, turn, size);
+    return {
+      at: [face[0] + dx, face[1] + dy],
+      turn: (rest.turn ?? 0) + turn,
+      scale: 1.1 * size,
+    };
+  };
+  return {
+    face: { at: face, turn, scale: 1.1 * size },
+    backHair: follow('backHair'),
+    mouth: follow('mouth'),
+    eyes: follow('eyes'),
+    hair: follow('hair'),
+  };
+}

@@ -1,0 +1,17 @@
+import type { Symbols } from '../../library/library.ts';
+import { baskets } from './baskets.ts';
+import { eyeClips } from './eyes.ts';
+import { handClips } from './hands.ts';
+import { headClips } from './head.ts';
+import { mouthClips } from './mouths.ts';
+import { standingClips } from './standing.ts';
+
+/** Kirro: her parts, and the clips in which she stands, moves and speaks. */
+export const kirro: Symbols = {
+  ...eyeClips,
+  ...mouthClips,
+  ...headClips,
+  ...handClips,
+  ...baskets,
+  ...standingClips,
+};

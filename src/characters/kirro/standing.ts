@@ -1,0 +1,99 @@
+import type { Symbols } from '../../library/library.ts';
+import type { SymbolData } from '../../stage/symbol.ts';
+import { swaying } from '../sway.ts';
+import { figure, headTurned, type Part, type Poses } from './figure.ts';
+import { HAND } from './hands.ts';
+
+/** Breathing in: her shoulders rise and her arms swing towards her. */
+export const BREATH: Poses = {
+  leftArm: { at: [-33.1, -7.9], skew: [-2.2, 177.8] },
+  leftForearm: { at: [-38.6, 26.7], skew: [-2.2, 177.8] },
+  leftHand: { at: [-43.8, 46.6], skew: [-12.7, 168] },
+  dress: { at: [3.5, 21.3] },
+  body: { at: [1.3, 147], scale: [1, 1.01], pivot: [-0.3, 97.8] },
+  camera: { at: [3.5, 21.3] },
+  rightArm: { at: [31.9, -7.8], turn: 2.4 },
+  basket: { at: [36.3, 81.1] },
+  rightHand: { at: [42.7, 46.9], skew: [12.9, 12.2], pivot: [4.2, -9.3] },
+  rightForearm: { at: [37.4, 26.8], turn: 2.4 },
+};
+
+const OUTDOORS: Part[] = ['legs', 'backHair', 'leftArm', 'leftHand', 'leftForearm', 'dress'];
+const AT_HOME: Part[] = ['backHair', 'leftArm', 'leftHand', 'leftForearm', 'body'];
+
+interface Standing {
+  eyes?: string;
+  /** How far her head leans to the left with each breath. */
+  tilt?: number;
+  /** The mouth's own turn at that moment, where it does not go all the way with the head. */
+  mouth?: number;
+  clothes?: readonly Part[];
+  basket?: string;
+}
+
+/** Kirro stands and breathes; her eyes blink on their own. */
+export function standing(look: Standing): SymbolData {
+  const { eyes = 'Kirsyeye', tilt = -5.4, clothes = OUTDOORS, basket } = look;
+  const head = headTurned(tilt);
+  if (look.mouth !== undefined) head.mouth = { ...head.mouth, turn: look.mouth };
+  const peaks: Poses = { ...BREATH, ...head };
+  const breath = swaying(13, 29);
+  return {
+    layers: figure(
+      [
+        ...clothes,
+        'face',
+        'rightArm',
+        ...(basket ? (['basket'] as const) : []),
+        'rightHand',
+        'rightForearm',
+        'mouth',
+        'eyes',
+        'hair',
+      ],
+      {
+        eyes: { child: eyes },
+        ...(basket && { basket: { child: basket }, rightHand: { frame: HAND.carrying } }),
+      },
+      (layer, part) => breath(layer, peaks[part]),
+    ),
+  };
+}
+
+const ARM_BASKET = 'kirelbasketemptycopyhhhh';
+
+/** Her mouth holds back a little, or goes ahead of the head. */
+const SLOW = -4.8;
+const FAST = -11;
+
+const withCamera = standing({ eyes: 'Kirsyeyeside', mouth: FAST });
+const atPimbo = standing({ eyes: 'Kirsyeyeside', mouth: SLOW });
+
+export const standingClips: Symbols = {
+  Kirronormal: standing({ tilt: -2.9, clothes: AT_HOME }),
+  Kirronormalcopy6: standing({
+    eyes: 'Kirsyeyeside',
+    mouth: FAST,
+    clothes: [...AT_HOME, 'camera'],
+  }),
+
+  Kirronormal_withoutbasket: standing({ mouth: SLOW }),
+  Kirronormal_withcam: standing({ tilt: -5.7 }),
+  Kirronormalwithcam: standing({ tilt: -3.7 }),
+  Kirronormalwithcamcopy: withCamera,
+  Kirronormalcopy4: withCamera,
+  Kirronormal_lookpimbocopy: atPimbo,
+  Kirronormal_lookpimbo: atPimbo,
+  Kirronormal_lookfarmar: standing({ eyes: 'Kirsyeyeside', tilt: -3.9 }),
+  Kirronormal_withbasketcopy5: standing({ eyes: 'Kirsyeyeup', mouth: SLOW }),
+  Kirronormalwithcam_lookZWcraft: standing({ eyes: 'Kirsyeyedown', tilt: -4.7 }),
+  Kirronormal_withcamlookatfrog: standing({ eyes: 'Kirsyeyedownfrog', tilt: -3.9 }),
+
+  Kirronormal_withbasket: standing({ mouth: SLOW, basket: ARM_BASKET }),
+  Kirronormal_withbasketcopy4: standing({
+    eyes: 'Kirsyeyeside',
+    mouth: SLOW,
+    basket: ARM_BASKET,
+  }),
+  Kirronormal_withbasketfarm: standing({ mouth: SLOW, basket: 'kirelbasketemptycopy3' }),
+};

@@ -1,0 +1,1 @@
+export const later: Readonly<Record<string, string>> = {};

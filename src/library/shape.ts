@@ -1,0 +1,15 @@
+import type { Drawing } from '../stage/symbol.ts';
+
+export const shape = (path: string, fill: string): Drawing => ({ outlines: [{ path, fill }] });
+
+export const rectangle = (
+  left: number,
+  top: number,
+  right: number,
+  bottom: number,
+  fill: string,
+): Drawing => shape(`M${left} ${top}H${right}V${bottom}H${left}Z`, fill);
+
+/** Hardly there, and yet drawn: it takes the presses on its place. */
+export const touchable = (left: number, top: number, right: number, bottom: number): Drawing =>
+  rectangle(left, top, right, bottom, 'rgba(69,69,69,0.008)');

@@ -1,0 +1,162 @@
+import { resolve } from 'node:path';
+import type { Page } from 'playwright-core';
+import { afterAll, expect, test } from 'vitest';
+import { RATE } from '../../audio/dsp/signal.ts';
+import { encode } from '../../audio/mp3.ts';
+import { desktop, newPage, openGame, phone, stopBrowser } from './page.ts';
+
+afterAll(stopBrowser);
+
+/** Two seconds of a steady tone as a WAV file: whatever music is on, it is heard at once. */
+function tone(): Buffer {
+  const rate = 8000;
+  const file = Buffer.alloc(44 + 4 * rate);
+  file.write('RIFF\0\0\0\0WAVEfmt ');
+  file.writeUInt32LE(file.length - 8, 4);
+  file.writeUInt32LE(16, 16);
+  file.writeUInt32LE(0x10001, 20);
+  file.writeUInt32LE(rate, 24);
+  file.writeUInt32LE(2 * rate, 28);
+  file.writeUInt32LE(0x100002, 32);
+  file.write('data', 36);
+  file.writeUInt32LE(4 * rate, 40);
+  for (let i = 0; i < 2 * rate; i++) {
+    file.writeInt16LE(16000 * Math.sin((2 * Math.PI * 400 * i) / rate), 44 + 2 * i);
+  }
+  return file;
+}
+
+/** Listens in on everything that goes to the loudspeaker; hears the last half second. */
+const microphone = `
+  const connect = AudioNode.prototype.connect;
+  window.hear = () => ({ samples: [0], rate: 1 });
+  AudioNode.prototype.connect = function (to, ...rest) {
+    if (to instanceof AudioDestinationNode) {
+      const ear = new AnalyserNode(this.context, { fftSize: 32768 });
+      const samples = new Float32Array(ear.fftSize);
+      connect.call(this, ear);
+      window.hear = () => {
+        ear.getFloatTimeDomainData(samples);
+        return { samples, rate: this.context.sampleRate };
+      };
+    }
+    return connect.call(this, to, ...rest);
+  };`;
+
+const isHeard = (page: Page) =>
+  page.evaluate('Math.max(...hear().samples.slice(-2000).map(Math.abs)) > 0.1');
+
+const becomes = (page: Page, heard: boolean) =>
+  expect.poll(() => isHeard(page), { timeout: 5000 }).toBe(heard);
+
+function turnPage(page: Page, isHidden: boolean): Promise<void> {
+  return page.evaluate((hidden) => {
+    Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, isHidden);
+}
+
+// As text: the test runner would turn an import() in a function into one of its own.
+const sourceFile = (name: string) => `/@fs${resolve(import.meta.dirname, '../../src', name)}`;
+const startLevel = `import('${sourceFile('controller/level.ts')}').then((level) => level.startGame())`;
+
+const canvasBox = (page: Page) => page.locator('#canvas').boundingBox();
+
+test.each([
+  ['desktop', desktop, { x: 40, y: 0, width: 1200, height: 720 }],
+  ['phone', phone, { x: 0, y: 0, width: 844, height: 390 }],
+])(
+  'on a %s the game boots, fits, falls silent when left and comes back when touched',
+  async (name, device, stage) => {
+    const page = await newPage(device);
+    const press = (x: number, y: number) =>
+      name === 'phone' ? page.touchscreen.tap(x, y) : page.mouse.click(x, y);
+    await page.addInitScript(microphone);
+    await page.route('**/sounds/*', (route) => route.fulfill({ body: tone() }));
+    await openGame(page);
+
+    expect(await canvasBox(page)).toEqual(stage);
+    expect(await page.evaluate('game.root.added.at(-1).symbol')).toBe('Welcome');
+
+    expect(await isHeard(page)).toBe(false);
+    await press(5, 200);
+    await becomes(page, true);
+
+    const { width, height } = device.viewport as { width: number; height: number };
+    const hint = page.getByAltText('Play in landscape mode');
+    const overlay = page.locator('#blackpatch');
+    await page.setViewportSize({ width: height, height: width });
+    await hint.waitFor({ state: 'visible' });
+    await becomes(page, false);
+    await page.setViewportSize({ width, height });
+    await hint.waitFor({ state: 'hidden' });
+    await becomes(page, true);
+    expect(await canvasBox(page)).toEqual(stage);
+
+    await turnPage(page, true);
+    await becomes(page, false);
+    await turnPage(page, false);
+    await becomes(page, true);
+    expect(await overlay.isVisible()).toBe(false);
+
+    await page.evaluate(startLevel);
+    await turnPage(page, true);
+    await overlay.waitFor({ state: 'visible' });
+    await turnPage(page, false);
+    await page.setViewportSize({ width: height, height: width });
+    await overlay.waitFor({ state: 'hidden' });
+    await page.setViewportSize({ width, height });
+    await overlay.waitFor({ state: 'visible' });
+    expect(await isHeard(page)).toBe(false);
+
+    const words = await page.getByText('Tap anywhere to start').boundingBox();
+    if (!words) expect.unreachable();
+    await press(words.x + words.width / 2, words.y + words.height / 2);
+    await overlay.waitFor({ state: 'hidden' });
+    await becomes(page, true);
+    await page.close();
+  },
+);
+
+test('a game that does not load says so and offers to try again', async () => {
+  const page = await newPage();
+  await page.route('**/src/game.ts*', (route) => route.abort(), { times: 1 });
+  await page.goto('');
+  await page.getByText('The game could not be loaded.').waitFor();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.locator('#preloader_pimbo.gone').waitFor({ state: 'attached', timeout: 60_000 });
+  await page.close();
+});
+
+test('a loop runs on without a gap or a click where its ends meet', async () => {
+  const [hertz, seconds] = [2000, 0.4];
+  const wave = Float32Array.from(
+    { length: seconds * RATE },
+    (_, i) => 0.5 * Math.sin((2 * Math.PI * hertz * i) / RATE),
+  );
+  const { bytes, delay } = encode([wave], 96, true);
+  const page = await newPage();
+  await page.addInitScript(microphone);
+  const nothing = { contentType: 'text/javascript', body: '' };
+  await page.route('**/shell/main.ts*', (route) => route.fulfill(nothing));
+  await page.goto('');
+  await page.evaluate(`import('${sourceFile('stage/sound-web.ts')}').then(({ WebSound }) => {
+    const sound = new WebSound({ tone: ${JSON.stringify({ delay, seconds })} });
+    sound.addFile('tone', new Uint8Array([${bytes}]).buffer);
+    sound.play('tone', true);
+    addEventListener('pointerup', () => sound.allow());
+  })`);
+  await page.mouse.click(5, 5);
+  await page.waitForTimeout(1500);
+  // In a steady tone each sample follows from the two before it; at a seam it would not.
+  const worst = await page.evaluate(`(() => {
+    const { samples, rate } = hear();
+    const turn = 2 * Math.cos((2 * Math.PI * ${hertz}) / rate);
+    return Math.max(...samples.slice(2).map(
+      (sample, i) => Math.abs(sample - turn * samples[i + 1] + samples[i]),
+    ));
+  })()`);
+  expect(await isHeard(page)).toBe(true);
+  expect(worst).toBeLessThan(0.05);
+  await page.close();
+});
