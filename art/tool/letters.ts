@@ -9,10 +9,15 @@ export interface Lettering {
   arc?: number;
 }
 
-const fontFile = (bold: boolean) =>
-  createRequire(import.meta.url).resolve(
-    `@fontsource/comic-relief/files/comic-relief-latin-${bold ? 700 : 400}-normal.woff`,
+/** The hand in which all words of the game are lettered. */
+export function openFont(bold: boolean) {
+  const file = readFileSync(
+    createRequire(import.meta.url).resolve(
+      `@fontsource/comic-relief/files/comic-relief-latin-${bold ? 700 : 400}-normal.woff`,
+    ),
   );
+  return opentype.parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength));
+}
 
 const round = (value: number) => String(Math.round(value * 100) / 100);
 
@@ -21,10 +26,7 @@ const round = (value: number) => String(Math.round(value * 100) / 100);
  * that words with and without descenders stand on one line.
  */
 export function wordPath(words: string, size: number, { bold = false, arc }: Lettering = {}) {
-  const file = readFileSync(fontFile(bold));
-  const font = opentype.parse(
-    file.buffer.slice(file.byteOffset, file.byteOffset + file.byteLength),
-  );
+  const font = openFont(bold);
   const scale = size / font.unitsPerEm;
   const glyphs = font.stringToGlyphs(words);
   const kerning = (i: number) =>

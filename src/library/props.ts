@@ -1,18 +1,9 @@
 import type { Clip } from '../stage/clip.ts';
 import type { Layer, SymbolData } from '../stage/symbol.ts';
 import type { Symbols } from './library.ts';
+import { picture, still } from './picture.ts';
 
 /** Things that the children own or find, as scenes, baskets and hands of several levels show them. */
-
-const picture = (
-  child: string,
-  scale: number,
-  x: number,
-  y: number,
-  more: Partial<Layer> = {},
-): Layer => ({ child, scale, at: [x, y], ...more });
-
-const still = (...layers: Layer[]): SymbolData => ({ graphic: true, layers });
 
 const waits = { 0: (clip: Clip) => clip.stop() };
 
@@ -26,7 +17,13 @@ const PRINT: Layer = {
 const owl = (cone: string): SymbolData => ({
   layers: [
     picture('Bitmap116', 0.5, -22.6, 22.1),
-    { child: cone, at: [2.9, 35.7], scale: [1.321, 1.368], skew: [-1.6, -2.2], pivot: [-4.5, 33.5] },
+    {
+      child: cone,
+      at: [2.9, 35.7],
+      scale: [1.321, 1.368],
+      skew: [-1.6, -2.2],
+      pivot: [-4.5, 33.5],
+    },
     picture('Bitmap113', 0.5, -11.7, -31.5, { on: 1 }),
     picture('Bitmap114', 0.5, -17.7, -43, { on: [2, 3] }),
     picture('Bitmap115', 0.33, -8.9, -10.9, { on: 3 }),
@@ -103,15 +100,6 @@ export const props: Symbols = {
   ),
   owlcreatedcopy7: owl('pinecopy7'),
   owlcreatedcopy5: owl('pinecopy5'),
-
-  /** Kirro's camera, worn on her dress. */
-  Kirrydresscopy9: still({
-    child: 'camera_frient_001',
-    at: [-4.4, -11.3],
-    scale: [0.698, 0.719],
-    skew: [0, 180],
-    pivot: [14, -4],
-  }),
 
   // The camera's light, and the photo of the waterfall that comes out.
   Symbol4: still({

@@ -11,5 +11,10 @@ export const rectangle = (
 ): Drawing => shape(`M${left} ${top}H${right}V${bottom}H${left}Z`, fill);
 
 /** Hardly there, and yet drawn: it takes the presses on its place. */
+const FAINT = 'rgba(69,69,69,0.008)';
+
 export const touchable = (left: number, top: number, right: number, bottom: number): Drawing =>
-  rectangle(left, top, right, bottom, 'rgba(69,69,69,0.008)');
+  rectangle(left, top, right, bottom, FAINT);
+
+/** The same between any corners, told as in SVG: x y x y ... */
+export const touchableWithin = (corners: string): Drawing => shape(`M${corners}Z`, FAINT);

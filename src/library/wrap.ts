@@ -17,7 +17,7 @@ export type Row = readonly [
     label?: string;
     frames?: number;
     /** The frames that show the picture, if not all do. */
-    on?: Layer['on'];
+    on?: NonNullable<Layer['on']>;
   },
 ];
 

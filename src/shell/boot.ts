@@ -2,6 +2,7 @@ import { playInto } from '../controller/handles.ts';
 import { holds } from '../stage/holds.ts';
 import { playSound, useSoundBackend } from '../stage/sound.ts';
 import { SoundLog } from '../stage/sound-log.ts';
+import soundTable from '../stage/sound-table.json';
 import { WebSound } from '../stage/sound-web.ts';
 import { deviceOf } from './device.ts';
 import { allowSoundOnPress, connectDevice, guardPage } from './events.ts';
@@ -21,7 +22,7 @@ const CURTAIN_DELAY = 200;
 
 const layer = (id: string) => document.getElementById(id) as HTMLElement;
 
-const sound = new WebSound();
+const sound = new WebSound(soundTable);
 const pictures = new Map<string, Picture>();
 const showMessage = messageStrip(layer('message'));
 

@@ -92,7 +92,7 @@ export class Stage {
   removeScene(scene: Clip): void {
     scene.remove();
     this.listeners.delete(scene);
-    this.tweens.stop(scene);
+    this.tweens.stopWithin(scene);
   }
 
   // --- ticks ----------------------------------------------------------------------------------

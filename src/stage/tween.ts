@@ -55,6 +55,11 @@ export class Tweens {
     this.runs = this.runs.filter((run) => run.values.size > 0);
   }
 
+  /** A screen takes what moves on it along when it goes. */
+  stopWithin(scene: Clip): void {
+    for (const run of this.runs) if (run.clip.scene === scene) run.values.clear();
+  }
+
   private begin(run: Run): void {
     run.from = {};
     for (const value of run.values) run.from[value] = run.clip[value];

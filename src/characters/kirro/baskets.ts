@@ -1,6 +1,5 @@
 import { state } from '../../controller/state.ts';
 import type { Symbols } from '../../library/library.ts';
-import { mirrored } from '../../library/wrap.ts';
 import type { Clip } from '../../stage/clip.ts';
 import type { Layer, SymbolData } from '../../stage/symbol.ts';
 
@@ -74,11 +73,6 @@ const setDown = basket((clip) => {
 
 export const baskets: Symbols = {
   kirelbasketemptycopyhhhh: carried,
-  kirelbasketempty: carried,
   kirelbasketemptycopy3: setDown,
   kirelbasketemptydall: setDown,
-  kirelbasketemptycopy: setDown,
 };
-
-/** The basket as it hangs from her hand. */
-export const onArm = (child: string): Layer => ({ child, at: [39.9, 80.6], ...mirrored });

@@ -55,14 +55,43 @@ export type Part = keyof typeof PARTS;
 export type Poses = Partial<Record<Part, Pose>>;
 export type Changes = Partial<Record<Part, Partial<Layer>>>;
 
-/** Her parts from back to front, changed where a clip needs it, and moved. */
-export function figure(
-  parts: readonly Part[],
-  changes: Changes,
-  move: (layer: Layer, part: Part) => Layer,
-): Layer[] {
-  return parts.map((part) => move({ ...PARTS[part], ...changes[part] }, part));
-}
+const UPPER_BODY: readonly Part[] = [
+  'face',
+  'rightArm',
+  'rightHand',
+  'rightForearm',
+  'mouth',
+  'eyes',
+  'hair',
+];
+/** The parts that she stands in, from back to front. */
+export const OUTDOORS: readonly Part[] = [
+  'legs',
+  'backHair',
+  'leftArm',
+  'leftHand',
+  'leftForearm',
+  'dress',
+  ...UPPER_BODY,
+];
+export const AT_HOME: readonly Part[] = [
+  'backHair',
+  'leftArm',
+  'leftHand',
+  'leftForearm',
+  'body',
+  ...UPPER_BODY,
+];
+
+/** The same parts with another one in front of one of them. */
+export const inserted = (parts: readonly Part[], part: Part, over: Part): Part[] =>
+  parts.flatMap((each) => (each === over ? [each, part] : [each]));
+
+export const withBasket = (parts: readonly Part[]) => inserted(parts, 'basket', 'rightArm');
+
+/** Her parts from back to front, with what a clip changes in some of them: looks, poses, keys. */
+export const figure = (parts: readonly Part[], ...changes: readonly Changes[]): Layer[] =>
+  parts.map((part) => Object.assign({}, PARTS[part], ...changes.map((change) => change[part])));
 
 type Point = readonly [x: number, y: number];
 

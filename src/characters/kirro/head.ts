@@ -1,4 +1,5 @@
 import type { Symbols } from '../../library/library.ts';
+import { mirrored } from '../../library/wrap.ts';
 
 const HAIR = { at: [-40.7, -50.3], scale: 0.25 } as const;
 
@@ -29,5 +30,18 @@ export const headClips: Symbols = {
     graphic: true,
     layers: [{ child: '_177a', at: [-40.8, -65.6], scale: 0.25 }],
     scripts: { 0: () => {} },
+  },
+  /** Her camera, over a body that is drawn without. */
+  Kirrydresscopy9: {
+    graphic: true,
+    layers: [
+      {
+        child: 'camera_frient_001',
+        at: [-4.4, -11.3],
+        scale: [0.698, 0.719],
+        ...mirrored,
+        pivot: [14, -4],
+      },
+    ],
   },
 };

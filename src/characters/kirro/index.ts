@@ -1,10 +1,13 @@
 import type { Symbols } from '../../library/library.ts';
 import { baskets } from './baskets.ts';
+import { clappingClips } from './clapping.ts';
 import { eyeClips } from './eyes.ts';
 import { handClips } from './hands.ts';
+import { happyClips } from './happy.ts';
 import { headClips } from './head.ts';
 import { mouthClips } from './mouths.ts';
 import { standingClips } from './standing.ts';
+import { worriedClips } from './worried.ts';
 
 /** Kirro: her parts, and the clips in which she stands, moves and speaks. */
 export const kirro: Symbols = {
@@ -14,4 +17,7 @@ export const kirro: Symbols = {
   ...handClips,
   ...baskets,
   ...standingClips,
+  ...worriedClips,
+  ...happyClips,
+  ...clappingClips,
 };

@@ -1,7 +1,16 @@
 import type { Symbols } from '../../library/library.ts';
 import type { SymbolData } from '../../stage/symbol.ts';
 import { swaying } from '../sway.ts';
-import { figure, headTurned, type Part, type Poses } from './figure.ts';
+import {
+  AT_HOME,
+  figure,
+  headTurned,
+  inserted,
+  OUTDOORS,
+  type Part,
+  type Poses,
+  withBasket,
+} from './figure.ts';
 import { HAND } from './hands.ts';
 
 /** Breathing in: her shoulders rise and her arms swing towards her. */
@@ -18,8 +27,7 @@ export const BREATH: Poses = {
   rightForearm: { at: [37.4, 26.8], turn: 2.4 },
 };
 
-const OUTDOORS: Part[] = ['legs', 'backHair', 'leftArm', 'leftHand', 'leftForearm', 'dress'];
-const AT_HOME: Part[] = ['backHair', 'leftArm', 'leftHand', 'leftForearm', 'body'];
+const breath = swaying(13, 29);
 
 interface Standing {
   eyes?: string;
@@ -27,35 +35,23 @@ interface Standing {
   tilt?: number;
   /** The mouth's own turn at that moment, where it does not go all the way with the head. */
   mouth?: number;
-  clothes?: readonly Part[];
+  parts?: readonly Part[];
   basket?: string;
 }
 
 /** Kirro stands and breathes; her eyes blink on their own. */
 export function standing(look: Standing): SymbolData {
-  const { eyes = 'Kirsyeye', tilt = -5.4, clothes = OUTDOORS, basket } = look;
+  const { eyes = 'Kirsyeye', tilt = -5.4, parts = OUTDOORS, basket } = look;
   const head = headTurned(tilt);
   if (look.mouth !== undefined) head.mouth = { ...head.mouth, turn: look.mouth };
-  const peaks: Poses = { ...BREATH, ...head };
-  const breath = swaying(13, 29);
   return {
     layers: figure(
-      [
-        ...clothes,
-        'face',
-        'rightArm',
-        ...(basket ? (['basket'] as const) : []),
-        'rightHand',
-        'rightForearm',
-        'mouth',
-        'eyes',
-        'hair',
-      ],
+      basket ? withBasket(parts) : parts,
       {
         eyes: { child: eyes },
         ...(basket && { basket: { child: basket }, rightHand: { frame: HAND.carrying } }),
       },
-      (layer, part) => breath(layer, peaks[part]),
+      breath({ ...BREATH, ...head }),
     ),
   };
 }
@@ -66,24 +62,19 @@ const ARM_BASKET = 'kirelbasketemptycopyhhhh';
 const SLOW = -4.8;
 const FAST = -11;
 
-const withCamera = standing({ eyes: 'Kirsyeyeside', mouth: FAST });
-const atPimbo = standing({ eyes: 'Kirsyeyeside', mouth: SLOW });
-
 export const standingClips: Symbols = {
-  Kirronormal: standing({ tilt: -2.9, clothes: AT_HOME }),
+  Kirronormal: standing({ tilt: -2.9, parts: AT_HOME }),
   Kirronormalcopy6: standing({
     eyes: 'Kirsyeyeside',
     mouth: FAST,
-    clothes: [...AT_HOME, 'camera'],
+    parts: inserted(AT_HOME, 'camera', 'body'),
   }),
 
   Kirronormal_withoutbasket: standing({ mouth: SLOW }),
   Kirronormal_withcam: standing({ tilt: -5.7 }),
   Kirronormalwithcam: standing({ tilt: -3.7 }),
-  Kirronormalwithcamcopy: withCamera,
-  Kirronormalcopy4: withCamera,
-  Kirronormal_lookpimbocopy: atPimbo,
-  Kirronormal_lookpimbo: atPimbo,
+  Kirronormalwithcamcopy: standing({ eyes: 'Kirsyeyeside', mouth: FAST }),
+  Kirronormal_lookpimbocopy: standing({ eyes: 'Kirsyeyeside', mouth: SLOW }),
   Kirronormal_lookfarmar: standing({ eyes: 'Kirsyeyeside', tilt: -3.9 }),
   Kirronormal_withbasketcopy5: standing({ eyes: 'Kirsyeyeup', mouth: SLOW }),
   Kirronormalwithcam_lookZWcraft: standing({ eyes: 'Kirsyeyedown', tilt: -4.7 }),

@@ -1,9 +1,11 @@
 import type { Symbols } from '../../library/library.ts';
+import { effects } from './effects.ts';
 import { frontEyes } from './front-eyes.ts';
 import { hands } from './hands.ts';
 import { heads } from './heads.ts';
 import { mouths } from './mouths.ts';
 import { outfit } from './outfit.ts';
+import { sideEyes } from './side-eyes.ts';
 import { standing } from './standing.ts';
 
 /** Pimbo: her parts, and the clips in which she stands, moves and speaks. */
@@ -12,6 +14,8 @@ export const pimbo: Symbols = {
   ...heads,
   ...hands,
   ...mouths,
+  ...effects,
   ...frontEyes,
+  ...sideEyes,
   ...standing,
 };

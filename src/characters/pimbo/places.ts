@@ -15,3 +15,7 @@ export const RIGHT_HAND = seat('_138a');
 export const LEFT_FINGERS = hinged(seat('_110a', 1), [8.8, -15.3]);
 export const RIGHT_FINGERS = hinged(seat('_110a'), [11.4, -15.2]);
 export const BASKET = seat('_120a');
+
+/** The three-quarter view: the left eye is the far, smaller one, the right one is drawn mirrored. */
+export const FAR_EYE: Pose = { at: [-57.6, -49.7], scale: [0.907, 0.967], skew: [-9.1, -6.2] };
+export const NEAR_EYE: Pose = { at: [17.4, -51.7], scale: [1.043, 1.017], skew: [1.9, -178.1] };

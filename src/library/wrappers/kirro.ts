@@ -21,7 +21,7 @@ export const kirroWrappers = {
     camera_frient_kircopy: ['_35a', 0.25],
     Symbol74: ['_352a', 0.25],
     Symbol75: ['_353a', 0.25],
-    kirelbasketwithlotuswithshadowcopy2: ['_375a', 0.25, { label: 'photoAppear4' }],
+    kirelbasketwithlotuswithshadowcopy2: ['_375a', 0.25, -38.5, -33, { label: 'photoAppear4' }],
   }),
   ...wrapAll(
     {

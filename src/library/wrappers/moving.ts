@@ -52,9 +52,7 @@ export const moving: Symbols = {
     ],
   },
   shadowanime1: {
-    layers: [
-      { child: 'shadow000', scale: [0.852, 1.158], keys: { 4: { at: [13.2, -0.3] } } },
-    ],
+    layers: [{ child: 'shadow000', scale: [0.852, 1.158], keys: { 4: { at: [13.2, -0.3] } } }],
   },
 
   /** The heron's wing while it holds the frog. */

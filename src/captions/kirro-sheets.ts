@@ -1,0 +1,77 @@
+import type { Symbols } from '../library/library.ts';
+import { sheet } from './sheet.ts';
+import { butterflyStory, farmer, kirroHome, kirroWalk } from './words.ts';
+
+export const kirroSheets: Symbols = {
+  texb_teacher: sheet({
+    frames: 6,
+    words: kirroHome,
+    settings: {
+      0: { size: 9.8, pitch: 25.2, at: [15.8, -15.6], bubble: [14.7, -9.7, 1.245, 1.293] },
+      2: { size: 9.7, pitch: 25.1, at: [18.9, -20.4], bubble: [14.7, -9.7, 1.19, 1.23] },
+      3: { size: 9.1, pitch: 23.9, at: [-217.6, -15.3], bubble: [-216.9, -7.8, -1.33, 1.45] },
+      4: { size: 10.8, at: [11, -14.1], bubble: [8.1, -7.8, 0.91, 0.99] },
+      5: { size: 11.9, at: [0.4, -6.4], bubble: [0.6, -1.3, 0.77, 0.8] },
+    },
+  }),
+  texb_2ndlevel: sheet({
+    frames: 38,
+    words: kirroWalk,
+    mirrored: [3, 4, 5, 6, 10, 13, 14, 15, 17, 19, 20, 21, 23, 25, 27, 29, 32, 34, 35],
+    upsideDown: [8, 37],
+    settings: {
+      0: { size: 10.6, at: [15, -18.1], bubble: [14.7, -9.7, 1.186, 1.231] },
+      1: { size: 10.7, pitch: 26.8, at: [17.2, -17.9], bubble: [14.7, -9.7, 1.186, 1.231] },
+      3: { size: 12.4, at: [8.6, -20.1], bubble: [14.7, -9.7, 1.186, 1.231] },
+      4: { size: 10.7, at: [16.6, -17.4], bubble: [14.7, -9.7, 1.186, 1.231] },
+      5: { size: 10, pitch: 20.6, at: [10.2, -20], bubble: [8.1, -7.8, 1.26, 1.38] },
+      6: { size: 11.1, pitch: 23.6, at: [15.6, -17.1], bubble: [14.7, -9.7, 1.07, 1.11] },
+      8: { size: 7.8, pitch: 20.4, at: [-354.6, 60.1], bubble: [-354.9, 52.8, -1.17, -1.38] },
+      9: { size: 8.3, pitch: 19.1, at: [12.4, -18.5], bubble: [8.1, -7.8, 1.26, 1.38] },
+      10: { size: 11.8, pitch: 29.3, at: [14.8, -35.8], bubble: [19, -26.1, 1.14, 1.24] },
+      13: { size: 11.8, pitch: 23.2, at: [-272.7, -59.2], bubble: [-270.5, -49.9, -1.19, 1.23] },
+      14: { size: 13, pitch: 34.1, at: [13, -21.1], bubble: [14.7, -9.7, 1.19, 1.23] },
+      15: { size: 9.9, pitch: 21.5, at: [-268.1, -34.2], bubble: [-267.1, -27, -1.19, 1.23] },
+      17: { size: 9.8, pitch: 23.3, at: [-339.9, -84], bubble: [-332.4, -72.5, -1.39, 1.52] },
+      18: { size: 11.2, pitch: 22.1, at: [28.1, -31.4], bubble: [24.7, -19.1, 1.03, 1.07] },
+      19: { size: 13.5, at: [13.9, -59.8], bubble: [13.4, -50.5, 0.95, 0.99] },
+      20: { size: 11.5, pitch: 29.2, at: [6.9, -18.4], bubble: [8.1, -7.8, 1.13, 1.23] },
+      21: { size: 8.7, pitch: 21, at: [6.5, -16.4], bubble: [8.1, -7.8, 1.26, 1.38] },
+      22: { size: 10.2, pitch: 24.6, at: [0, -58], bubble: [0.8, -52, 1.33, 1.45] },
+      23: { size: 12, pitch: 30.9, at: [51, -43.4], bubble: [54.5, -29.7, 1.71, 1.81] },
+      24: { size: 10.3, pitch: 23.8, at: [-9.7, -8.3], bubble: [-8.8, 1.5, 1.09, 1.16] },
+      25: { size: 9.7, pitch: 25.4, at: [8.2, -15.7], bubble: [8.1, -7.8, 1.26, 1.38] },
+      26: { size: 8.4, pitch: 22, at: [39.4, -10.1], bubble: [37, 0.4, 1.19, 1.3] },
+      27: { size: 10.9, pitch: 21.5, at: [13.8, -20.6], bubble: [8.1, -7.8, 1.33, 1.45] },
+      29: { size: 12.2, pitch: 29.6, at: [-306.4, -61.7], bubble: [-311.2, -51.7, -1.14, 1.24] },
+      30: { size: 12.8, at: [23.3, -17.4], bubble: [22.8, -7.8, 1.31, 1.43] },
+      31: { size: 11.4, pitch: 29.9, at: [13, -18.5], bubble: [8.1, -7.8, 1.14, 1.24] },
+      32: { size: 13.5, at: [8, -16.1], bubble: [8.1, -7.8, 1.26, 1.38] },
+      33: { size: 13.4, pitch: 26.4, at: [-11.7, -17.4], bubble: [-16.4, -7.8, 1.01, 1.1] },
+      34: { size: 11.5, at: [-282.6, -56.1], bubble: [-279.8, -47.7, -1.01, 1.1] },
+      35: { size: 11.6, pitch: 30.4, at: [10.8, -2.8], bubble: [8.1, 5.8, 1.26, 1.38] },
+      37: { size: 10.2, pitch: 23, at: [-27, 58.9], bubble: [-28.3, 50.4, 0.93, -1.1] },
+    },
+  }),
+  texb_2ndlevelcopy: sheet({
+    frames: 26,
+    words: { 25: butterflyStory },
+    mirrored: [25],
+    settings: {
+      25: { size: 8.8, pitch: 22.5, at: [-21.9, -3.5], bubble: [-21.9, 1.9, 0.972, 1.031] },
+    },
+  }),
+};
+
+export const farmerSheet: Symbols = {
+  texb_3rdlevel: sheet({
+    frames: 11,
+    words: farmer,
+    mirrored: [0, 1, 2],
+    settings: {
+      0: { size: 10.7, pitch: 21.1, at: [15, -16.5], bubble: [14.7, -11.4, 1.21, 1.256] },
+      1: { size: 11.8, pitch: 30.6, at: [15.6, -20.1], bubble: [14.7, -9.7, 1.19, 1.23] },
+      2: { size: 11.9, pitch: 30.8, at: [12.2, -19.6], bubble: [14.7, -9.7, 1.19, 1.23] },
+    },
+  }),
+};

@@ -1,0 +1,57 @@
+import { mirrored } from '../library/wrap.ts';
+import type { Layer, SymbolData } from '../stage/symbol.ts';
+import { lettering } from './lettering.ts';
+
+/** How a line stands in its bubble, in the sheet's points. */
+export interface Setting {
+  /** Height of a small letter. */
+  size: number;
+  /** From one baseline to the next. */
+  pitch?: number;
+  /** The middle of the words. */
+  at: readonly [x: number, y: number];
+  /** The bubble's place and scale. A negative scale turns it over. */
+  bubble: readonly [x: number, y: number, scaleX: number, scaleY: number];
+  /** Another picture than the usual bubble. */
+  picture?: string;
+}
+
+export interface Sheet<Frame extends number> {
+  frames: number;
+  words: Readonly<Record<Frame, string>>;
+  settings: Readonly<Record<NoInfer<Frame>, Setting>>;
+  /**
+   * Lines that stand in the sheet as in a mirror, since the game mirrors whoever says them; and
+   * such as stand on their heads.
+   */
+  mirrored?: readonly NoInfer<Frame>[];
+  upsideDown?: readonly NoInfer<Frame>[];
+}
+
+/**
+ * What somebody says in the course of the game: one line with its bubble on a frame. A sheet is
+ * never played; a popper holds it on the frame of its line.
+ */
+export function sheet<Frame extends number>(s: Sheet<Frame>): SymbolData {
+  const layers = (Object.keys(s.words).map(Number) as Frame[]).flatMap((frame): Layer[] => {
+    const { size, pitch, at, bubble, picture = 'textbox' } = s.settings[frame];
+    const [x, y, scaleX, scaleY] = bubble;
+    return [
+      {
+        child: picture,
+        on: frame,
+        at: [x, y],
+        scale: [Math.abs(scaleX), Math.abs(scaleY)],
+        skew: [scaleY < 0 ? 180 : 0, scaleX < 0 ? 180 : 0],
+      },
+      {
+        ...lettering(s.words[frame], { size, ...(pitch && { pitch }) }),
+        on: frame,
+        at,
+        ...(s.mirrored?.includes(frame) && mirrored),
+        ...(s.upsideDown?.includes(frame) && { turn: 180 }),
+      },
+    ];
+  });
+  return { frames: s.frames, layers };
+}
