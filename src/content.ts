@@ -1,5 +1,7 @@
+import { captions } from './captions/index.ts';
 import { kirro } from './characters/kirro/index.ts';
 import { pimbo } from './characters/pimbo/index.ts';
+import { home } from './levels/home/index.ts';
 import { shared } from './levels/shared/index.ts';
 import { alike } from './library/alike.ts';
 import { later } from './library/later.ts';
@@ -16,8 +18,10 @@ export const content = new Library(
     { owner: 'library/props', symbols: props },
     { owner: 'characters/pimbo', symbols: pimbo },
     { owner: 'characters/kirro', symbols: kirro },
+    { owner: 'captions', symbols: captions },
     { owner: 'screens', symbols: screens },
     { owner: 'levels/shared', symbols: shared },
+    { owner: 'levels/home', symbols: home },
   ],
   places,
   { alike, later },

@@ -81,7 +81,10 @@ test('every symbol plays through all its frames', () => {
         where = `${name}, frame ${frame}`;
         clip.goTo(frame);
         stage.step();
-        for (const complaint of complaints.splice(0)) found.add(`${where}: ${complaint}`);
+        for (const complaint of complaints.splice(0)) {
+          // What does not exist is told above.
+          if (!complaint.endsWith('does not exist')) found.add(`${where}: ${complaint}`);
+        }
       }
     } catch (error) {
       found.add(`${where}: ${(error as Error).message}`);

@@ -15,20 +15,14 @@ function outline(letter: string) {
   const glyph = font.charToGlyph(letter);
   let d = '';
   let [x0, y0] = [0, 0];
-  let start = [0, 0];
   // Steps from point to point, so that a letter stands wherever the path has been moved to before.
   const step = (x: number, y: number) => `${x - x0} ${y - y0}`.replace(' -', '-');
   for (const command of glyph.getPath(0, 0, size).commands) {
-    if (command.type === 'Z') {
-      d += 'z';
-      [x0, y0] = start as [number, number];
-      continue;
-    }
+    // A filled shape closes by itself.
+    if (command.type === 'Z') continue;
     const [x, y] = [Math.round(command.x), Math.round(command.y)];
-    if (command.type === 'M') {
-      d += `m${step(x, y)}`;
-      start = [x, y];
-    } else if (command.type === 'Q') {
+    if (command.type === 'M') d += `m${step(x, y)}`;
+    else if (command.type === 'Q') {
       d += `q${step(Math.round(command.x1), Math.round(command.y1))} ${step(x, y)}`;
     } else if (x !== x0 || y !== y0) d += `l${step(x, y)}`;
     [x0, y0] = [x, y];
@@ -37,14 +31,14 @@ function outline(letter: string) {
   const { x1, y1, x2, y2 } = glyph.getBoundingBox();
   return {
     advance: units(glyph.advanceWidth),
-    // Left, top, right and bottom of the ink.
-    box: [x1, -y2, x2, -y1].map(units),
+    left: units(x1),
+    top: units(-y2),
+    right: units(x2),
+    bottom: units(-y1),
     path: d.replaceAll(' -', '-'),
   };
 }
 
-const rows = [...LETTERS].map(
-  (letter) => `  ${JSON.stringify(letter)}: ${JSON.stringify(outline(letter))}`,
-);
+const glyphs = Object.fromEntries([...LETTERS].map((letter) => [letter, outline(letter)]));
 const file = join(import.meta.dirname, '../../src/captions/glyphs.json');
-writeFileSync(file, `{\n${rows.join(',\n')}\n}\n`);
+writeFileSync(file, `${JSON.stringify(glyphs, null, 2)}\n`);

@@ -1,9 +1,15 @@
 import type { Symbols } from '../library/library.ts';
 import { farmerSheet, kirroSheets } from './kirro-sheets.ts';
+import { nameInSand } from './name-in-sand.ts';
+import { objectNames } from './object-names.ts';
+import { pimboPoppers } from './pimbo-poppers.ts';
 import { pimboSheets } from './pimbo-sheets.ts';
 
 export const captions: Symbols = {
   ...pimboSheets,
   ...kirroSheets,
   ...farmerSheet,
+  ...objectNames,
+  ...pimboPoppers,
+  ...nameInSand,
 };

@@ -1,10 +1,14 @@
-import type { Drawing, Layer, Pose } from '../stage/symbol.ts';
+import type { Layer } from '../stage/symbol.ts';
 import table from './glyphs.json' with { type: 'json' };
 
 interface Glyph {
+  /** From the pen's place to that of the next letter. */
   advance: number;
-  /** Left, top, right and bottom of the ink, from the pen's place on the baseline. */
-  box: number[];
+  /** The ink, from the pen's place on the baseline. */
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
   /** In steps from point to point, so it stands wherever the path has been moved to before. */
   path: string;
 }
@@ -14,7 +18,7 @@ const glyphs: Readonly<Record<string, Glyph>> = table;
 /** Height of a small letter in the table. */
 const X_HEIGHT = 500;
 
-export interface Lettering extends Pose {
+export interface Lettering {
   /** Height of a small letter. */
   size: number;
   /** From one baseline to the next. */
@@ -24,42 +28,56 @@ export interface Lettering extends Pose {
   fill?: string;
 }
 
-/** Lines of words as one outline with its middle at 0, 0. */
-function set(lines: readonly string[], pitch: number, width: number | undefined): string {
-  const rows = lines.map((line) => [...line].flatMap((letter) => glyphs[letter] ?? []));
-  const top = Math.min(...(rows[0] ?? []).map(({ box }) => box[1] as number));
-  const bottom = Math.max(...(rows.at(-1) ?? []).map(({ box }) => box[3] as number));
-  const baseline = -(top + bottom + pitch * (rows.length - 1)) / 2;
+/** The line's ink: where it begins and ends, if the pen starts at 0. */
+function extent(line: readonly Glyph[]): readonly [left: number, right: number] {
+  let pen = 0;
+  let right = 0;
+  for (const glyph of line) {
+    right = pen + glyph.right;
+    pen += glyph.advance;
+  }
+  return [line[0]?.left ?? 0, right];
+}
+
+/** All lines as one outline, with the middle of their ink at 0, 0. */
+function outline(words: string, pitch: number, width?: number): string {
+  const lines = words
+    .split(' / ')
+    .map((line) => [...line].flatMap((letter) => glyphs[letter] ?? []));
+  const top = Math.min(...(lines[0] ?? []).map((glyph) => glyph.top));
+  const bottom = Math.max(...(lines.at(-1) ?? []).map((glyph) => glyph.bottom));
+  let baseline = -(top + bottom + pitch * (lines.length - 1)) / 2;
   let path = '';
-  rows.forEach((row, i) => {
-    const left = row[0]?.box[0] ?? 0;
-    const right =
-      row.reduce((sum, { advance }) => sum + advance, 0) -
-      (row.at(-1)?.advance ?? 0) +
-      (row.at(-1)?.box[2] ?? 0);
-    let pen = width === undefined ? -(left + right) / 2 : -width / 2 - left;
-    const gaps = row.filter(({ path }) => !path).length;
-    const more = width === undefined || i === rows.length - 1 ? 0 : (width - right + left) / gaps;
-    for (const glyph of row) {
-      if (glyph.path)
-        path += `M${Math.round(pen)} ${Math.round(baseline + i * pitch)}${glyph.path}`;
-      pen += glyph.advance + (glyph.path ? 0 : more);
+  for (const line of lines) {
+    const [left, right] = extent(line);
+    let pen = -(width ?? left + right) / 2;
+    let stretch = 0;
+    if (width !== undefined) {
+      pen -= left;
+      const gaps = line.filter((glyph) => !glyph.path).length;
+      if (line !== lines.at(-1)) stretch = (width - right + left) / gaps;
     }
-  });
+    for (const glyph of line) {
+      if (glyph.path) path += `M${Math.round(pen)} ${Math.round(baseline)}${glyph.path}`;
+      else pen += stretch;
+      pen += glyph.advance;
+    }
+    baseline += pitch;
+  }
   return path;
 }
 
-/** Words as a layer; ` / ` begins a new line. They are set when they are first drawn. */
+/** Words as a layer, set when they are first drawn. ` / ` begins a new line. */
 export function lettering(
   words: string,
-  { size, pitch = 0, width, fill = '#000000', ...pose }: Lettering,
-): Layer {
+  { size, pitch = 0, width, fill = '#000000' }: Lettering,
+): Pick<Layer, 'child' | 'scale'> {
   const scale = size / X_HEIGHT;
-  const outline = {
-    get path() {
-      return set(words.split(' / '), pitch / scale, width && width / scale);
-    },
+  const drawing = {
     fill,
+    get path() {
+      return outline(words, pitch / scale, width && width / scale);
+    },
   };
-  return { child: { outlines: [outline] } satisfies Drawing, scale, ...pose };
+  return { child: { outlines: [drawing] }, scale };
 }

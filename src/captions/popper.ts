@@ -1,29 +1,39 @@
+import type { Symbols } from '../library/library.ts';
 import type { Layer, Pose, SymbolData } from '../stage/symbol.ts';
 
-type Place = Pick<Pose, 'at' | 'scale' | 'pivot'>;
-
-/** The point of every sheet, just off its bubble's tail, from which a line unfolds. */
+/** The point of every sheet, just off its bubble's tail, out of which a line unfolds. */
 const TAIL = [-109, 59.4] as const;
-const START: Place = { at: [-53, 28.2], scale: [0.173, 0.221], pivot: TAIL };
-const FULL: Place = { at: [-75.8, 46], scale: 1, pivot: TAIL };
-const END: Place = { at: [-75.8, 45.9], scale: [0.24, 0.26], pivot: [-108.9, 59.4] };
+/** Small and unseen at first, up and in from where it will stand; and small again in the end. */
+const small = ([x, y]: readonly [number, number], scale: number) =>
+  ({
+    start: { at: [x + 22.8 * scale, y - 17.8 * scale], scale: [0.173 * scale, 0.221 * scale] },
+    end: { at: [x, y - 0.1], scale: [0.24 * scale, 0.26 * scale] },
+  }) satisfies Record<string, Pose>;
+const USUAL = [-75.8, 46] as const;
 
-export interface Popper extends Place {
+export interface Popper {
   sheet: string;
   /** The sheet's frame with the line. Left out: the sheet runs by itself and chooses. */
   line?: number;
   /** A second line takes the place of the first in the open bubble: from which frame, and which. */
-  then?: readonly [frame: number, line: number];
-  /** Length of the popper. The bubble is gone on the last frame. */
+  next?: readonly [frame: number, line: number];
+  /** Length of the popper. On the last frame the bubble is gone. */
   frames: number;
-  /** The frame on which the bubble begins to grow; nothing is there before. */
+  /** The frame on which the bubble begins to grow. Before it nothing is there. */
   wait?: number;
   /** How many frames it takes to grow and to shrink. */
   grows?: number;
   shrinks?: number;
-  /** Where the bubble comes from and goes to, in so far as it differs from the others. */
-  from?: Place;
-  to?: Place;
+  /** Size and place of the open bubble. The place is that of its tail. */
+  scale?: number;
+  at?: Pose['at'];
+  /** Where it comes from and where it goes, in so far as it is not as usual. */
+  from?: Pose;
+  to?: Pose;
+  /** It goes back to where it came from. */
+  returns?: boolean;
+  /** It comes and goes in its own proportions, beside its own place, not beside the usual one. */
+  apart?: boolean;
   /** Frames that show the sheet, if not all from `wait` on. */
   on?: Layer['on'];
   /** `[180, 0]` holds the sheet upside down. */
@@ -38,22 +48,20 @@ export interface Popper extends Place {
 
 /**
  * One spoken line that pops up beside the speaker: the bubble grows out of its tail, stays while
- * she talks, and shrinks away. `at`, `scale` and `pivot` are those of the open bubble.
+ * she talks, and shrinks away.
  *
  *     kirro_text_normal_01: popper({ sheet: 'texb_teacher', line: 3, frames: 130, wait: 9, scale: 1.2 }),
  *
  * It stands on the frame of a container that also shows the clip which speaks, so both start
- * together. A sheet's line that is stored mirrored needs a mirrored popper or container.
+ * together. A line that its sheet stores mirrored must be placed mirrored: by the container, or by
+ * the scene that mirrors the container.
  */
 export function popper(p: Popper): SymbolData {
-  const { wait = 0, grows = 5, shrinks = 4, skew, name, behind = [] } = p;
+  const { wait = 0, grows = 5, shrinks = 4, at = USUAL, scale = 1, skew, name, behind = [] } = p;
   const last = p.frames - 1;
-  const start: Place = { ...START, ...p.from };
-  const full: Place = {
-    at: p.at ?? FULL.at,
-    scale: p.scale ?? FULL.scale,
-    pivot: p.pivot ?? FULL.pivot,
-  } as Place;
+  const { start, end } = p.apart ? small(at, scale) : small(USUAL, 1);
+  const first: Pose = { pivot: TAIL, ...start, ...p.from, alpha: 0 };
+  const open: Pose = { at, scale, pivot: TAIL, alpha: 1 };
   return {
     frames: p.frames,
     layers: [
@@ -64,17 +72,23 @@ export function popper(p: Popper): SymbolData {
         ...(p.line !== undefined && { frame: p.line }),
         ...(skew && { skew }),
         on: p.on ?? [wait, last],
-        ...start,
-        alpha: 0,
+        ...first,
         keys: {
-          ...(wait > 0 && { [wait]: 'rest' }),
-          [wait + grows]: { ...full, alpha: 1 },
-          ...(p.then && { [p.then[0]]: { frame: p.then[1] } }),
-          [last - shrinks]: { ...full, alpha: 1 },
-          [last]: { ...END, ...p.to, alpha: 0 },
+          [wait]: first,
+          [wait + grows]: open,
+          ...(p.next && { [p.next[0]]: { frame: p.next[1] } }),
+          [last - shrinks]: open,
+          [last]: p.returns ? first : { ...end, ...p.to, alpha: 0 },
         },
       },
     ],
     ...(!p.repeats && { scripts: { [last]: (clip) => clip.stop() } }),
   };
 }
+
+/** The lines of one sheet. */
+export const poppers = (
+  sheet: string,
+  rows: Readonly<Record<string, Omit<Popper, 'sheet'>>>,
+): Symbols =>
+  Object.fromEntries(Object.entries(rows).map(([name, row]) => [name, popper({ sheet, ...row })]));

@@ -2,18 +2,19 @@ import { mirrored } from '../library/wrap.ts';
 import type { Layer, SymbolData } from '../stage/symbol.ts';
 import { lettering } from './lettering.ts';
 
-/** How a line stands in its bubble, in the sheet's points. */
+/** Where the paper of each bubble has its middle, in its own points. */
+const MIDDLE = { textbox: [-1, -11], _337a: [307, 125] } as const;
+
+/** A line in its bubble, in the sheet's points. */
 export interface Setting {
   /** Height of a small letter. */
   size: number;
   /** From one baseline to the next. */
   pitch?: number;
-  /** The middle of the words. */
-  at: readonly [x: number, y: number];
   /** The bubble's place and scale. A negative scale turns it over. */
   bubble: readonly [x: number, y: number, scaleX: number, scaleY: number];
   /** Another picture than the usual bubble. */
-  picture?: string;
+  picture?: keyof typeof MIDDLE;
 }
 
 export interface Sheet<Frame extends number> {
@@ -34,8 +35,9 @@ export interface Sheet<Frame extends number> {
  */
 export function sheet<Frame extends number>(s: Sheet<Frame>): SymbolData {
   const layers = (Object.keys(s.words).map(Number) as Frame[]).flatMap((frame): Layer[] => {
-    const { size, pitch, at, bubble, picture = 'textbox' } = s.settings[frame];
+    const { size, pitch, bubble, picture = 'textbox' } = s.settings[frame];
     const [x, y, scaleX, scaleY] = bubble;
+    const [middleX, middleY] = MIDDLE[picture];
     return [
       {
         child: picture,
@@ -47,7 +49,7 @@ export function sheet<Frame extends number>(s: Sheet<Frame>): SymbolData {
       {
         ...lettering(s.words[frame], { size, ...(pitch && { pitch }) }),
         on: frame,
-        at,
+        at: [x + scaleX * middleX, y + scaleY * middleY],
         ...(s.mirrored?.includes(frame) && mirrored),
         ...(s.upsideDown?.includes(frame) && { turn: 180 }),
       },

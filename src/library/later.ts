@@ -121,7 +121,7 @@ export const later: Readonly<Record<string, string>> = {
     Symbol16copy2 Symbol16copy3 Symbol23copy Symbol23copy2 Symbol31 Tween1 wing wing1
   `,
   'the lake': `
-    Baby_laughl_lotuscopy Baby_lookgrassfoper Baby_normal_lookatwithbasket Baby_normal_lotus
+    b1 Baby_laughl_lotuscopy Baby_lookgrassfoper Baby_normal_lookatwithbasket Baby_normal_lotus
     Baby_normal_lotus_hurryanime Baby_normal_withbasketcopy4 Baby_photograssfoper_flip
     Baby_photowaterfallcopy Baby_picklotus Baby_sob_lotus Baby_tense_lotus Baby_waterentry
     Babystnd34_eatplumfruits Babystnd34_hungaryanime_flip Babystnd34_hungarytalk_flip

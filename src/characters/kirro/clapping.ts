@@ -27,7 +27,7 @@ const TOGETHER: Poses = {
   rightForearm: { at: [24.1, 2], turn: 121.2 },
   rightHand: { at: [5.2, -2.6], skew: [127.8, 127.1] },
   dress: { at: [3.5, 23.6], turn: 0.7 },
-  ...headTurned(5.7, [7.7, -84], 0.99),
+  ...headTurned(5.7, { face: [7.7, -84], size: 0.99 }),
 };
 
 const clap = swaying(7, 14);

@@ -6,7 +6,11 @@ import { handClips } from './hands.ts';
 import { happyClips } from './happy.ts';
 import { headClips } from './head.ts';
 import { mouthClips } from './mouths.ts';
+import { kirroPoppers } from './poppers.ts';
+import { repeatingClips } from './repeating.ts';
 import { standingClips } from './standing.ts';
+import { talkingClips } from './talking.ts';
+import { walkingClips } from './walking.ts';
 import { worriedClips } from './worried.ts';
 
 /** Kirro: her parts, and the clips in which she stands, moves and speaks. */
@@ -20,4 +24,8 @@ export const kirro: Symbols = {
   ...worriedClips,
   ...happyClips,
   ...clappingClips,
+  ...talkingClips,
+  ...repeatingClips,
+  ...walkingClips,
+  ...kirroPoppers,
 };

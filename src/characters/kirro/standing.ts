@@ -3,29 +3,15 @@ import type { SymbolData } from '../../stage/symbol.ts';
 import { swaying } from '../sway.ts';
 import {
   AT_HOME,
+  BREATH,
   figure,
   headTurned,
   inserted,
   OUTDOORS,
   type Part,
-  type Poses,
   withBasket,
 } from './figure.ts';
 import { HAND } from './hands.ts';
-
-/** Breathing in: her shoulders rise and her arms swing towards her. */
-export const BREATH: Poses = {
-  leftArm: { at: [-33.1, -7.9], skew: [-2.2, 177.8] },
-  leftForearm: { at: [-38.6, 26.7], skew: [-2.2, 177.8] },
-  leftHand: { at: [-43.8, 46.6], skew: [-12.7, 168] },
-  dress: { at: [3.5, 21.3] },
-  body: { at: [1.3, 147], scale: [1, 1.01], pivot: [-0.3, 97.8] },
-  camera: { at: [3.5, 21.3] },
-  rightArm: { at: [31.9, -7.8], turn: 2.4 },
-  basket: { at: [36.3, 81.1] },
-  rightHand: { at: [42.7, 46.9], skew: [12.9, 12.2], pivot: [4.2, -9.3] },
-  rightForearm: { at: [37.4, 26.8], turn: 2.4 },
-};
 
 const breath = swaying(13, 29);
 
@@ -42,8 +28,6 @@ interface Standing {
 /** Kirro stands and breathes; her eyes blink on their own. */
 export function standing(look: Standing): SymbolData {
   const { eyes = 'Kirsyeye', tilt = -5.4, parts = OUTDOORS, basket } = look;
-  const head = headTurned(tilt);
-  if (look.mouth !== undefined) head.mouth = { ...head.mouth, turn: look.mouth };
   return {
     layers: figure(
       basket ? withBasket(parts) : parts,
@@ -51,7 +35,7 @@ export function standing(look: Standing): SymbolData {
         eyes: { child: eyes },
         ...(basket && { basket: { child: basket }, rightHand: { frame: HAND.carrying } }),
       },
-      breath({ ...BREATH, ...head }),
+      breath({ ...BREATH, ...headTurned(tilt, { mouth: look.mouth }) }),
     ),
   };
 }

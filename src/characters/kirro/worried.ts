@@ -3,7 +3,7 @@ import type { SymbolData } from '../../stage/symbol.ts';
 import { swaying } from '../sway.ts';
 import { figure, headTurned, OUTDOORS, type Poses, withBasket } from './figure.ts';
 import { HAND } from './hands.ts';
-import { RESTING, TENSE } from './mouths.ts';
+import { TENSE } from './mouths.ts';
 
 /** Her shoulders rise to her ears. */
 const SHRUG: Poses = {
@@ -19,13 +19,12 @@ const SHRUG: Poses = {
 
 /** How far her head goes with it: into her shoulder, or only aside. */
 const SUNK: Poses = {
-  ...headTurned(5.5, [7.7, -85.6], 0.99),
+  ...headTurned(5.5, { face: [7.7, -85.6], size: 0.99 }),
   mouth: { at: [-1.3, -50.9], scale: [1.09, 0.97], turn: 4.1 },
 };
 
 interface Worried {
   sobs?: boolean;
-  mouth?: number;
   head?: Poses;
   basket?: boolean;
 }
@@ -33,13 +32,13 @@ interface Worried {
 const shrug = swaying(8, 17);
 
 /** She waits and nobody comes: tense, and after a while in tears. */
-function worried({ sobs, mouth = TENSE, head = SUNK, basket }: Worried): SymbolData {
+function worried({ sobs, head = SUNK, basket }: Worried): SymbolData {
   return {
     layers: figure(
       basket ? withBasket(OUTDOORS) : OUTDOORS,
       {
         eyes: { child: sobs ? 'Kirsyeyesob' : 'Kirsyeyetense' },
-        mouth: { frame: mouth },
+        mouth: { frame: TENSE },
         ...(basket && { rightHand: { frame: HAND.carrying } }),
       },
       shrug({ ...SHRUG, ...head }),
@@ -51,7 +50,7 @@ export const worriedClips: Symbols = {
   Kirrotense_withoutbasket: worried({}),
   Kirrotense_withcam: worried({ head: headTurned(3) }),
   Kirrotense_withbasket: worried({ basket: true }),
-  Kirrosob_withoutbasket: worried({ sobs: true, mouth: RESTING }),
+  Kirrosob_withoutbasket: worried({ sobs: true }),
   Kirrosob: worried({ sobs: true, head: headTurned(4) }),
   Kirrosob_withbasket: worried({ sobs: true, basket: true }),
 };

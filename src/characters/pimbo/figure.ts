@@ -54,13 +54,13 @@ export const ON_THE_WALK = {
   leftFingers: { child: 'c_finger_3', frame: 0, ...LEFT_FINGERS },
 } satisfies Figure;
 
+export type Changes<F extends Figure> = { readonly [part in keyof F]?: Partial<Layer> };
+
 /** The figure's layers, with what a clip changes in some parts: their keys, another child, a name. */
-export function layersOf<F extends Figure>(
-  figure: F,
-  changes: { readonly [part in keyof F]?: Partial<Layer> },
-): Layer[] {
-  return Object.entries(figure).map(([part, layer]) => ({ ...layer, ...changes[part] }));
-}
+export const layersOf = <F extends Figure>(figure: F, ...changes: readonly Changes<F>[]): Layer[] =>
+  Object.entries(figure).map(([part, layer]) =>
+    Object.assign({}, layer, ...changes.map((change) => change[part])),
+  );
 
 /** A key that moves a part by some points and degrees from its rest. */
 export function by(rest: Pose, x: number, y: number, turn = 0): Key {

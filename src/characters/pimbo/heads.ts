@@ -1,8 +1,9 @@
 import { state } from '../../controller/state.ts';
 import { isCurrent } from '../../controller/steps.ts';
 import type { Symbols } from '../../library/library.ts';
-import { own } from '../../library/places.ts';
+import { own, within } from '../../library/places.ts';
 import type { Layer, SymbolData } from '../../stage/symbol.ts';
+import { HEAD } from './places.ts';
 
 /** Heads without eyes and mouth: each clip lays its own over them. */
 
@@ -35,7 +36,11 @@ const AS_DRAWN: Readonly<Record<number, readonly string[]>> = {
 };
 
 export const heads: Symbols = {
-  Babyface1_withpony: { labels: { hairClip: 0 }, graphic: true, layers: [picture('_139a')] },
+  Babyface1_withpony: {
+    labels: { hairClip: 0 },
+    graphic: true,
+    layers: [{ child: '_139a', ...within(HEAD, '_139a') }],
+  },
   baby_face_newcopygfgfgfgfg: choosing(
     MIRRORED,
     RIGHT_OUT,
@@ -45,5 +50,7 @@ export const heads: Symbols = {
     [5, 7, 9].includes(state.currentLevel),
   ),
   baby_face_newcopyfdfdfdghhjh: choosing(RIGHT_OUT, MIRRORED, () => false),
+  // Both heads in one, for figures that always stand the same way round.
   baby_face_newcopydsdsdsds: { graphic: true, layers: [picture(MIRRORED), picture(RIGHT_OUT)] },
+  baby_face_newcopyghghghg: { graphic: true, layers: [picture(RIGHT_OUT), picture(MIRRORED)] },
 };

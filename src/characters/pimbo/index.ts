@@ -5,8 +5,13 @@ import { hands } from './hands.ts';
 import { heads } from './heads.ts';
 import { mouths } from './mouths.ts';
 import { outfit } from './outfit.ts';
+import { reactions } from './reactions.ts';
 import { sideEyes } from './side-eyes.ts';
+import { sideStanding } from './side-standing.ts';
+import { signpostTalks } from './signpost-talks.ts';
 import { standing } from './standing.ts';
+import { walkCycle } from './walk-cycle.ts';
+import { walkMoods } from './walk-moods.ts';
 
 /** Pimbo: her parts, and the clips in which she stands, moves and speaks. */
 export const pimbo: Symbols = {
@@ -18,4 +23,9 @@ export const pimbo: Symbols = {
   ...frontEyes,
   ...sideEyes,
   ...standing,
+  ...walkMoods,
+  ...walkCycle,
+  ...reactions,
+  ...signpostTalks,
+  ...sideStanding,
 };

@@ -1,6 +1,7 @@
 import type { Symbols } from '../../library/library.ts';
 import type { Key, Layer, Pose, SymbolData } from '../../stage/symbol.ts';
-import { blinking, type Eye, steps } from './eye.ts';
+import { blinkingEyes, type Eyes } from '../blink.ts';
+import { LEFT, opening } from './openings.ts';
 import { FAR_EYE, NEAR_EYE } from './places.ts';
 
 /**
@@ -11,28 +12,34 @@ import { FAR_EYE, NEAR_EYE } from './places.ts';
 
 type Point = readonly [x: number, y: number];
 
-interface Side {
-  lids: Eye['lids'];
+const steps = (keys: Readonly<Record<number, Key>>): Record<number, Key> =>
+  Object.fromEntries(
+    Object.entries(keys).map(([frame, key]): [string, Key] => [frame, { ...key, cut: true }]),
+  );
+
+interface Side extends Pick<Eyes, 'lids' | 'openings'> {
   pupil: Layer;
-  clip: Pose;
-  outline: Pose;
   brow: Layer;
   /** The same brow, worried. */
   tense: Layer;
   tear: Layer;
 }
 
+const openings = (clip: Pose, drawn: Pose): Eyes['openings'] => [
+  opening(LEFT.open, clip, drawn),
+  opening(LEFT.half, clip, drawn),
+];
+
 const BROW = '_50';
 
 const NEAR: Side = {
   lids: [
-    { child: 'Symbol9_1', at: [0, -0.1] },
-    { child: 'Symbol11', at: [0.7, 0] },
-    { child: 'Symbol12', at: [0.5, 0.4] },
+    [{ child: 'Symbol9_1', at: [0, -0.1] }],
+    [{ child: 'Symbol11', at: [0.7, 0] }],
+    [{ child: 'Symbol12', at: [0.5, 0.4] }],
   ],
   pupil: { child: 'Symbol5_1', scale: [1.084, 1.069], skew: [7.2, -172.8], pivot: [-0.1, 0.1] },
-  clip: NEAR_EYE,
-  outline: { at: [-23, -0.3], scale: [1.036, 1.038], skew: [-0.9, 179.3] },
+  openings: openings(NEAR_EYE, { at: [-23, -0.3], scale: [1.036, 1.038], skew: [-0.9, 179.3] }),
   brow: {
     child: BROW,
     at: [16.3, -42],
@@ -56,13 +63,12 @@ const NEAR: Side = {
 
 const FAR: Side = {
   lids: [
-    { child: 'Symbol6_1', at: [0.6, -1.8] },
-    { child: 'Symbol7', at: [1.5, -1.9] },
-    { child: 'Symbol8_1', at: [3.6, -0.7] },
+    [{ child: 'Symbol6_1', at: [0.6, -1.8] }],
+    [{ child: 'Symbol7', at: [1.5, -1.9] }],
+    [{ child: 'Symbol8_1', at: [3.6, -0.7] }],
   ],
   pupil: { child: 'Symbol5copy', scale: [1.094, 1.04], skew: [9.8, 6.7], pivot: [0.4, 0.3] },
-  clip: FAR_EYE,
-  outline: { at: [-21, -0.7], scale: [0.922, 1.016], skew: [-0.7, 0.6] },
+  openings: openings(FAR_EYE, { at: [-21, -0.7], scale: [0.922, 1.016], skew: [-0.7, 0.6] }),
   brow: {
     child: BROW,
     at: [16.3, -42],
@@ -86,17 +92,16 @@ type Mood = 'calm' | 'tense' | 'sobbing';
 
 function oneEye(side: Side, looks: Looks, frames = 40, mood: Mood = 'calm'): SymbolData {
   const keys = Object.entries(looks).map(([frame, at]): [string, Key] => [frame, { at }]);
-  const eye: Eye = {
-    side: side === FAR ? 'left' : 'right',
+  return blinkingEyes({
+    frames,
+    blink: [4, 7, 10],
     lids: side.lids,
-    pupil: { ...side.pupil, keys: steps(Object.fromEntries(keys)) },
-    brow: mood === 'calm' ? side.brow : side.tense,
-    opening: 'plain',
-    clip: side.clip,
-    outline: side.outline,
-  };
-  const layers = blinking(eye, [4, 7, 10], frames);
-  return { frames, layers: mood === 'sobbing' ? [...layers, side.tear] : layers };
+    openings: side.openings,
+    pupils: [{ ...side.pupil, keys: steps(Object.fromEntries(keys)) }],
+    brows: [mood === 'calm' ? side.brow : side.tense],
+    dips: [0, 0],
+    ...(mood === 'sobbing' && { front: [side.tear] }),
+  });
 }
 
 /**

@@ -8,7 +8,7 @@ export const baskets = wrapAll({
   Symbol66copy7: ['appeltt', 0.2, -16, -16.4],
   Symbol62copy5: ['flowrwr', 0.2],
   Symbol62copy7: ['flowrwr', 0.2, -11, -21.1],
-  Symbol39copy7: ['flowrwr', [0.343, 0.347], -46.4, -8.7, { turn: -42 }],
+  Symbol39copy7: ['flowrwr', [0.343, 0.347], -40, -8.6, { turn: -42 }],
   mapplelivesinbasketcopy5: ['jet2', 0.2],
   mapplelivesinbasketcopy8: ['jet2', 0.2, -18, -14.9],
   Symbol65copy5: ['fgdsgd', 0.3, 12.7, -30, mirrored],

@@ -15,9 +15,9 @@ export const beachWrappers = {
     fgffgfgfg: ['Bitmap31', 0.5, -132.5, -118.7],
     ytytytyt: ['_381a', 0.5, -418.7, -171.3],
     gfgfgfgf: ['_380a', 0.5, -448.4, -220.3],
-    gfgfg: ['_379a', 0.564, -52.8, -7.1],
-    Symbol68: ['Bitmap76', 1, -65, -15.5],
-    Symbol103: ['Bitmap6copy3', 1, -186.5, -235],
+    gfgfg: ['_379a', 0.564, -52.8, -7.1], // foam
+    Symbol68: ['Bitmap76', 1, -65, -15.5], // foam
+    Symbol103: ['Bitmap6copy3', 1, -186.5, -235], // water before the children's legs
 
     // Stones and pebbles.
     stone: ['durggsss', [0.523, 0.522], -143, -31],
@@ -35,7 +35,7 @@ export const beachWrappers = {
     mc_Turtlefrontleg_1_2: ['_369a', 0.25, -14.7, -22.4],
     mc_turtle_ackleg1: ['_367a', 0.25, -33.6, -17.2],
     snallbody: ['_346a', 0.25, -9.4, -26.7],
-    STARFISHCOME: ['_292a', 0.25, 42.1, 14.4],
+    STARFISHCOME: ['_292a', 0.25, 42.1, 14.4], // wash of water
     s12: ['_290a', 0.25, -0.1, 0],
     s13: ['_291a', 0.25, 0.1, 0],
   }),

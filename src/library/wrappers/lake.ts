@@ -3,11 +3,11 @@ import { mirrored, wrapAll } from '../wrap.ts';
 /** The lake. */
 export const lakeWrappers = wrapAll({
   // Water and what floats on it.
-  er212: ['_549a', [0.293, 0.489], -97.5, -82.6, { turn: -3.5 }],
-  blur12: ['Bitmap49', 0.25, -12.3, -88.3],
+  er212: ['_549a', [0.293, 0.489], -97.5, -82.6, { turn: -3.5 }], // foam
+  blur12: ['Bitmap49', 0.25, -12.3, -88.3], // spray
   mc_wave: ['Bitmap58', 0.25, -30.2, -11],
-  Symbol39: ['_561a', 0.25, -25.4, -43.1],
-  Symbol78: ['Bitmap94', 1, -424, -256],
+  Symbol39: ['_561a', 0.25, -25.4, -43.1], // lotus
+  Symbol78: ['Bitmap94', 1, -424, -256], // water under Pimbo's hands
   BOTBASE: ['_378a', 0.25],
   BOTCOVER: ['_377a', 0.25],
   buisketdi: ['_571a', 0.5, -5.4, -5.4],

@@ -19,12 +19,12 @@ export const pimboBody = {
     bagbelt: ['_112a', 0.25, 23.1, -24.2],
 
     // In the walking outfit, seen from the front: the whole figure below the head ...
-    Symbol87: ['Bitmap102', 0.33, -86.4, -131.1],
-    Symbol88: ['Bitmap103', 0.33, -86.4, -131.1],
-    Symbol89: ['Bitmap107', 0.33, -76.5, -131.1],
-    Symbol90: ['Bitmap108', 0.33, -59.9, -131.1],
-    Symbol91: ['Bitmap109', 0.33, -78.7, -131],
-    Symbol92: ['Bitmap122', 0.33, -59.9, -131.1],
+    Symbol87: ['Bitmap102', 0.33, -86.4, -131.1], // with bag and basket
+    Symbol88: ['Bitmap103', 0.33, -86.4, -131.1], // with binoculars too
+    Symbol89: ['Bitmap107', 0.33, -76.5, -131.1], // with her arms
+    Symbol90: ['Bitmap108', 0.33, -59.9, -131.1], // without
+    Symbol91: ['Bitmap109', 0.33, -78.7, -131], // holding the photo
+    Symbol92: ['Bitmap122', 0.33, -59.9, -131.1], // with the bag, without arms
 
     // ... and in pieces.
     'c_body_2nddress c_body_2nddress_1': ['_428a', 0.25, -37.9, -41.6, { label: 'shirt' }],
@@ -62,7 +62,7 @@ export const pimboBody = {
 
       // ... and from the side; the last one sits.
       'Tween14 Tween14_1 Tween14copy Tween14copy2': ['_207a', 0.345, 60.1, -126.5, mirrored],
-      Tween45: ['_578a', 0.5, -61.7, -127.5],
+      Tween45: ['_578a', 0.5, -61.7, -127.5], // with her bag
       Tween15: ['_303a', 0.59, 80, -126.3, mirrored],
 
       // What she holds: the lotus and a piece of sugarcane.

@@ -1,0 +1,189 @@
+import { playInto } from '../../controller/handles.ts';
+import { cue } from '../../controller/story.ts';
+import type { Symbols } from '../../library/library.ts';
+import type { Clip } from '../../stage/clip.ts';
+import type { Key, Script, SymbolData } from '../../stage/symbol.ts';
+import {
+  AT_HOME,
+  type Changes,
+  figure,
+  forearm,
+  headTurned,
+  OUTDOORS,
+  type Part,
+  type Poses,
+  withBasket,
+  without,
+} from './figure.ts';
+import { HAND } from './hands.ts';
+
+/** The frame of her eyes on which they are open. */
+const OPEN = 3;
+
+type Keys = Readonly<Partial<Record<Part, Readonly<Record<number, Key>>>>>;
+
+export interface Talk {
+  parts: readonly Part[];
+  /** How she stands while she speaks. */
+  pose: Poses;
+  /** Frames on which she stands so, turns back, and is at rest again. */
+  beat?: readonly [there: number, back: number, last: number];
+  looks?: Changes;
+  /** What parts do besides, by frame. */
+  more?: Keys;
+  scripts: Readonly<Record<number, Script>>;
+}
+
+/** She turns to someone, says her line, and turns back with a blink. */
+export function talking(talk: Talk): SymbolData {
+  const [there, back, last] = talk.beat ?? [7, 67, 74];
+  const face: Keys = {
+    mouth: { [there]: { mode: 'step', frame: 0 }, [back]: { mode: 'held', frame: 0 } },
+    eyes: { [back]: { mode: 'step', frame: OPEN, loop: false } },
+  };
+  const move = (part: Part) => {
+    const [own, more] = [face[part], talk.more?.[part]];
+    return {
+      keys: {
+        ...own,
+        ...more,
+        [there]: { ...talk.pose[part], ...own?.[there], ...more?.[there] },
+        [back]: { ...own?.[back], ...more?.[back] },
+        [last]: 'rest' as const,
+      },
+    };
+  };
+  const moves = Object.fromEntries(
+    talk.parts.filter((part) => talk.pose[part]).map((part) => [part, move(part)]),
+  );
+  return {
+    layers: figure(
+      without(talk.parts, 'hair'),
+      {
+        face: { child: 'Kirryface', frame: 0 },
+        mouth: { child: 'Kirsylipsing', frame: 0 },
+        eyes: { child: 'Kirsyeyeside', frame: OPEN },
+      },
+      talk.looks ?? {},
+      moves,
+    ),
+    scripts: talk.scripts,
+  };
+}
+
+const send = (clip: Clip, who: string, label: string) => clip.scene.find(who)?.goTo(label);
+
+/** Her hand comes up before her while she explains. */
+const EXPLAINS: Poses = {
+  ...headTurned(-8.9, { face: [-6, -85.2] }),
+  rightArm: { turn: -5.5 },
+  ...forearm('right', [31.6, 23.9], 38.5),
+};
+/** Outdoors she straightens up with it. */
+const EXPLAINS_OUTDOORS: Poses = {
+  ...EXPLAINS,
+  dress: { at: [3.5, 21.9] },
+  leftArm: { at: [-33.7, -7.4] },
+  ...forearm('left', [-40.5, 25.7], 0),
+};
+
+const explains = (at: number, who: string, next: string): SymbolData =>
+  talking({
+    parts: OUTDOORS,
+    pose: EXPLAINS_OUTDOORS,
+    scripts: {
+      [at]: (clip) => send(clip, who, 'lookAtKirro'),
+      74: (clip) => {
+        clip.stop();
+        cue(next);
+      },
+    },
+  });
+
+const talk = talking({
+  parts: AT_HOME,
+  pose: EXPLAINS,
+  scripts: {
+    7: (clip) => send(clip, 'pimbo1', 'lookAtKirro'),
+    74: (clip) => {
+      clip.stop();
+      cue('appearIcons');
+    },
+  },
+});
+
+export const talkingClips: Symbols = {
+  Kirro_talk: talk,
+  /** Time to go. */
+  Kirro_talkcopy: talking({
+    parts: AT_HOME,
+    pose: EXPLAINS,
+    scripts: {
+      13: (clip) => {
+        playInto('kirroLetsGoNowSND', 'kirroLetsGoNowSound');
+        send(clip, 'pimbo3', 'lookAtKirro');
+      },
+      74: (clip) => {
+        clip.stop();
+        send(clip, 'pimbo3', 'ok');
+        clip.container.goTo('lookAtPimbo');
+      },
+    },
+  }),
+  Kirro_talk_withbasketuserdecide: explains(13, 'pimbo1', 'bothShake'),
+  Kirro_talk_withbasket: explains(7, 'pimbo2', 'kirroAskToClick'),
+  /** Time to go, with both arms opening. */
+  Kirro_talk_withbasketletsGo: talking({
+    parts: withBasket(OUTDOORS),
+    pose: {
+      ...headTurned(-8.9, { face: [-6, -85.2] }),
+      dress: { at: [3.5, 21.9] },
+      leftArm: { at: [-33.7, -7.4] },
+      ...forearm('left', [-49.9, 23.3], 23.5),
+      rightArm: { turn: -5.5 },
+      ...forearm('right', [43.2, 25.1], 4),
+      basket: { at: [39.9, 78.6] },
+    },
+    looks: { rightHand: { frame: HAND.carrying } },
+    more: {
+      mouth: { 67: { mode: 'step', frame: 0 } },
+      eyes: { 67: { mode: 'held' } },
+    },
+    scripts: {
+      12: (clip) => {
+        playInto('kirroLetsGoNowSND', 'kirroLetsGoNowSound');
+        send(clip, 'pimbo1', 'lookAtKirro');
+      },
+      74: (clip) => {
+        clip.stop();
+        cue('kirroAskToGo');
+      },
+    },
+  }),
+  /** There are plums over there. */
+  Kirro_talk_02: talking({
+    parts: OUTDOORS,
+    beat: [7, 65, 74],
+    pose: {
+      ...headTurned(3.5, { face: [-3, -86.8] }),
+      dress: { at: [0, 19], turn: -3.2 },
+      leftArm: { at: [-40, -9.5], skew: [11.5, 191.5] },
+      ...forearm('left', [-65.3, 10.3], 63, { skew: [74.7, 255.4] }),
+      rightArm: { at: [29.7, -13], turn: -10 },
+      ...forearm('right', [35.9, 19], 7.5, { skew: [1.2, 0.5] }),
+    },
+    more: {
+      leftHand: { 7: { frame: HAND.open } },
+      eyes: { 65: { mode: 'held' } },
+    },
+    scripts: {
+      7: (clip) => send(clip, 'pimbo3', 'lookAtKirro2'),
+      13: () => playInto('collectPlumsSND', 'collectPlumsSound'),
+      65: (clip) => send(clip, 'pimbo3', 'normal'),
+      74: (clip) => {
+        send(clip, 'pimbo3', 'normal');
+        clip.container.goTo('thinking');
+      },
+    },
+  }),
+};

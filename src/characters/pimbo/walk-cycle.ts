@@ -1,0 +1,68 @@
+import type { Symbols } from '../../library/library.ts';
+import { swaying } from '../sway.ts';
+import { type Figure, layersOf, ON_THE_WALK } from './figure.ts';
+import { LEANING, outdoors } from './walk-moods.ts';
+
+const { head, mouth, eyes } = outdoors(ON_THE_WALK.body, 'Pimbo1Eyefrontblink');
+
+/** The left leg is drawn up, the right one is on the ground. */
+const STEP = {
+  shadow: { child: '_45a', at: [-63.3, 221.9], scale: [0.418, 0.5] },
+  leftLeg: { child: 'legfull01_2nddress', at: [-21.6, 175.2], scale: [1, 0.852], skew: [3.2, 0] },
+  rightLeg: {
+    child: 'legfull01_2nddress',
+    at: [28.2, 184.5],
+    scale: [1, 1.056],
+    skew: [-10.4, 180],
+  },
+  rightShoe: {
+    child: 'B_leg3_withshooe_1',
+    at: [49.6, 227],
+    scale: [1.268, 1.577],
+    skew: [-21.4, 152.1],
+  },
+  leftShoe: {
+    child: 'B_leg3_withshooe_1',
+    at: [-37.4, 213.9],
+    scale: [1.23, 1.095],
+    skew: [25.4, 18.9],
+  },
+  leftArm: ON_THE_WALK.leftArm,
+  rightArm: ON_THE_WALK.rightArm,
+  body: { child: 'c_body_withbagdress', at: [-4.1, 41.4], scale: [1.172, 1.051] },
+  head,
+  mouth,
+  eyes,
+  rightHand: ON_THE_WALK.rightHand,
+  basket: ON_THE_WALK.basket,
+  rightFingers: ON_THE_WALK.rightFingers,
+  leftHand: { ...ON_THE_WALK.leftHand, at: [-67, 104.4] },
+  leftFingers: { ...ON_THE_WALK.leftFingers, at: [-59, 121.4] },
+} satisfies Figure;
+
+export const walkCycle: Symbols = {
+  /** She walks on the spot; whoever shows her moves her across the scene. */
+  Baby_normal_walk: {
+    layers: layersOf(
+      STEP,
+      swaying(
+        12,
+        24,
+      )({
+        leftLeg: { at: [-24.4, 182.1], scale: [1, 1.15], skew: [4.6, 0] },
+        rightLeg: { at: [26, 171], scale: [1, 0.96], skew: [-2.9, 180] },
+        rightShoe: { at: [40, 214], scale: [1.25, 1.21], skew: [-22.7, 158.8] },
+        leftShoe: { at: [-42.2, 234.1], scale: [1.26, 1.43], skew: [21.4, 25.1] },
+        leftArm: { at: [-47, 31.7], skew: [7.8, 184.6] },
+        rightArm: { at: [44.6, 28.4], skew: [-1.9, 1.4] },
+        body: { at: [-4.1, 40.6] },
+        ...LEANING,
+        rightHand: { at: [67.6, 96.3], skew: [-10.9, -10.9] },
+        basket: { at: [60.3, 158.2], scale: 1.42, turn: -11.7 },
+        rightFingers: { at: [64.1, 111.6], skew: [-23.8, -23.8] },
+        leftHand: { at: [-74.5, 104] },
+        leftFingers: { at: [-66.5, 121] },
+      }),
+    ),
+  },
+};
