@@ -2,6 +2,7 @@ import { captions } from './captions/index.ts';
 import { kirro } from './characters/kirro/index.ts';
 import { pimbo } from './characters/pimbo/index.ts';
 import { home } from './levels/home/index.ts';
+import { pimboAtHome } from './levels/home/pimbo/index.ts';
 import { shared } from './levels/shared/index.ts';
 import { alike } from './library/alike.ts';
 import { later } from './library/later.ts';
@@ -22,6 +23,7 @@ export const content = new Library(
     { owner: 'screens', symbols: screens },
     { owner: 'levels/shared', symbols: shared },
     { owner: 'levels/home', symbols: home },
+    { owner: 'levels/home/pimbo', symbols: pimboAtHome },
   ],
   places,
   { alike, later },

@@ -13,6 +13,7 @@ const USAGE = `npm run preview -- NAME [frames or labels] [options]
   npm run preview -- pimba_floor_all_ all      one cell for each label
   --out FILE      where to write (preview.png)
   --on LEVEL      draws the symbol where that level or screen shows it
+                  (Level1 --on Level1: the scene as the player sees it)
   --ticks N       lets each cell run N ticks first, so that blinks and breath have begun
   --scale N       pixels a point (2)
   --set A=B,...   state before it runs, for example BATHROBE=false,SHIRT=true`;

@@ -26,6 +26,8 @@ export interface Lettering {
   /** Stretches the lines to this width, but for the last, by the gaps between their words. */
   width?: number;
   fill?: string;
+  /** Makes the strokes thicker by so much. */
+  weight?: number;
 }
 
 /** The line's ink: where it begins and ends, if the pen starts at 0. */
@@ -70,11 +72,12 @@ function outline(words: string, pitch: number, width?: number): string {
 /** Words as a layer, set when they are first drawn. ` / ` begins a new line. */
 export function lettering(
   words: string,
-  { size, pitch = 0, width, fill = '#000000' }: Lettering,
+  { size, pitch = 0, width, fill = '#000000', weight }: Lettering,
 ): Pick<Layer, 'child' | 'scale'> {
   const scale = size / X_HEIGHT;
   const drawing = {
     fill,
+    ...(weight && { stroke: fill, width: weight / scale }),
     get path() {
       return outline(words, pitch / scale, width && width / scale);
     },

@@ -1,4 +1,5 @@
 import type { Symbols } from '../library/library.ts';
+import { levelInstruction } from './level-instruction.ts';
 import { levelUp } from './level-up.ts';
 import { linkBarSymbols } from './link-bar.ts';
 import { menuScreens } from './menu-screens.ts';
@@ -9,6 +10,7 @@ export const screens: Symbols = {
   ...welcome,
   ...menuScreens,
   ...win,
+  ...levelInstruction,
   ...levelUp,
   ...linkBarSymbols,
 };

@@ -1,5 +1,6 @@
 import { mirrored } from '../../library/wrap.ts';
 import type { Layer, Pose } from '../../stage/symbol.ts';
+import { layersOf } from '../figure.ts';
 import { HAND } from './hands.ts';
 import { RESTING } from './mouths.ts';
 
@@ -7,7 +8,7 @@ import { RESTING } from './mouths.ts';
  * Kirro from the front, standing at rest. Left and right are the viewer's. The origin is the middle
  * of the figure; her hair reaches up to -147, her soles down to 148.
  */
-const PARTS = {
+export const PARTS = {
   legs: { child: '_183a', at: [-34.5, 41.6], scale: 0.25 },
   dress: { child: 'Kirrydress', at: [3.5, 22.5], scale: 1.1 },
   /** At home: dress and legs in one, without the camera. It stands on its soles. */
@@ -92,81 +93,10 @@ export const without = (parts: readonly Part[], part: Part): Part[] =>
 
 export const withBasket = (parts: readonly Part[]) => inserted(parts, 'basket', 'rightArm');
 
-/** Her parts from back to front, with what a clip changes in some of them: looks, poses, keys. */
+/**
+ * Her parts from back to front, with what a clip changes in some of them:
+ *
+ *     layers: figure(OUTDOORS, { eyes: { child: 'Kirsyeyeup' } }, breath(headTurned(-5)))
+ */
 export const figure = (parts: readonly Part[], ...changes: readonly Changes[]): Layer[] =>
-  parts.map((part) => Object.assign({}, PARTS[part], ...changes.map((change) => change[part])));
-
-type Point = readonly [x: number, y: number];
-
-function about([cx, cy]: Point, [x, y]: Point, degrees: number, size = 1): Point {
-  const angle = (degrees * Math.PI) / 180;
-  const [cos, sin] = [Math.cos(angle) * size, Math.sin(angle) * size];
-  return [cx + (x - cx) * cos - (y - cy) * sin, cy + (x - cx) * sin + (y - cy) * cos];
-}
-
-/** Where a part stands that is fixed to another, when that one is at `at` and turned by `turn`. */
-function fixedTo(base: Part, at: Point, turn: number, size = 1): (part: Part) => Pose {
-  const [x0, y0] = PARTS[base].at;
-  return (part) => {
-    const rest: Layer = PARTS[part];
-    const [x, y] = PARTS[part].at;
-    const [skewX, skewY] = rest.skew ?? [rest.turn ?? 0, rest.turn ?? 0];
-    return {
-      at: about(at, [at[0] + x - x0, at[1] + y - y0], turn, size),
-      skew: [skewX + turn, skewY + turn],
-      ...(size !== 1 && { scale: 1.1 * size }),
-    };
-  };
-}
-
-const NECK: Point = [1.6, -41.2];
-
-interface Head {
-  /** Where the face goes. Left out: it turns about the neck. */
-  face?: Point;
-  size?: number;
-  /** The mouth's own turn, where it does not go all the way with the face. */
-  mouth?: number | undefined;
-}
-
-/** The head turned as one: hair, eyes and mouth keep their places on the face. */
-export function headTurned(turn: number, { face, size = 1, mouth }: Head = {}): Poses {
-  const onFace = fixedTo('face', face ?? about(NECK, PARTS.face.at, turn), turn, size);
-  return {
-    face: onFace('face'),
-    backHair: onFace('backHair'),
-    mouth: { ...onFace('mouth'), ...(mouth !== undefined && { skew: [mouth, mouth] }) },
-    eyes: onFace('eyes'),
-    hair: onFace('hair'),
-  };
-}
-
-type Side = 'left' | 'right';
-
-function lowerArm(side: Side, drawn: Side, at: Point, turn: number, bent?: Pose): Poses {
-  const onForearm = fixedTo(`${drawn}Forearm`, at, turn);
-  return {
-    [`${side}Forearm`]: onForearm(`${drawn}Forearm`),
-    [`${side}Hand`]: { ...onForearm(`${drawn}Hand`), ...bent },
-  };
-}
-
-/** A forearm at its place, turned, with the hand on its wrist: straight, or bent to an angle. */
-export const forearm = (side: Side, at: Point, turn: number, bent?: Pose): Poses =>
-  lowerArm(side, side, at, turn, bent);
-
-/** The left forearm turned up: drawn as the right one, since its bend changes sides. */
-export const raisedForearm = (at: Point, turn: number, bent: Pose): Poses =>
-  lowerArm('left', 'right', at, turn, bent);
-
-/** Breathing in: her shoulders rise and her arms swing towards her. */
-export const BREATH: Poses = {
-  leftArm: { at: [-33.1, -7.9], skew: [-2.2, 177.8] },
-  ...forearm('left', [-38.6, 26.7], -2.2),
-  dress: { at: [3.5, 21.3] },
-  body: { at: [1.3, 147], scale: [1, 1.01], pivot: [-0.3, 97.8] },
-  camera: { at: [3.5, 21.3] },
-  rightArm: { at: [31.9, -7.8], turn: 2.4 },
-  basket: { at: [36.3, 81.1] },
-  ...forearm('right', [37.4, 26.8], 2.4),
-};
+  layersOf(Object.fromEntries(parts.map((part) => [part, PARTS[part]])), ...changes);

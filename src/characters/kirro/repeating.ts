@@ -3,8 +3,10 @@ import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import { afterPasses } from '../passes.ts';
 import { swaying } from '../sway.ts';
-import { BREATH, figure, headTurned, OUTDOORS, type Part, raisedForearm } from './figure.ts';
+import { figure, OUTDOORS, type Part } from './figure.ts';
 import { HAND } from './hands.ts';
+import { headTurned, raisedForearm } from './joints.ts';
+import { BREATH } from './standing.ts';
 
 /** Small scenes that she plays twice before the story goes on. */
 
@@ -14,6 +16,7 @@ const NO: readonly Part[] = [
   'leftArm',
   'dress',
   'face',
+  'hair',
   'rightArm',
   'rightHand',
   'rightForearm',
@@ -32,7 +35,6 @@ export const repeatingClips: Symbols = {
     layers: figure(
       NO,
       {
-        face: { child: 'Kirryface', frame: 0 },
         mouth: { child: 'Kirsylipsing', frame: 23 },
         eyes: { child: 'Kirsyeyeside', frame: 3 },
         leftHand: { frame: HAND.refusing },

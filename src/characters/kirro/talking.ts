@@ -2,20 +2,18 @@ import { playInto } from '../../controller/handles.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import type { Clip } from '../../stage/clip.ts';
-import type { Key, Script, SymbolData } from '../../stage/symbol.ts';
+import type { Key, Layer, Script, SymbolData } from '../../stage/symbol.ts';
 import {
   AT_HOME,
   type Changes,
   figure,
-  forearm,
-  headTurned,
   OUTDOORS,
   type Part,
   type Poses,
   withBasket,
-  without,
 } from './figure.ts';
 import { HAND } from './hands.ts';
+import { forearm, headTurned } from './joints.ts';
 
 /** The frame of her eyes on which they are open. */
 const OPEN = 3;
@@ -28,50 +26,65 @@ export interface Talk {
   pose: Poses;
   /** Frames on which she stands so, turns back, and is at rest again. */
   beat?: readonly [there: number, back: number, last: number];
-  looks?: Changes;
-  /** What parts do besides, by frame. */
+  changes?: Changes;
+  /** What face and hands do besides, by frame. */
   more?: Keys;
   scripts: Readonly<Record<number, Script>>;
 }
 
 /** She turns to someone, says her line, and turns back with a blink. */
 export function talking(talk: Talk): SymbolData {
-  const [there, back, last] = talk.beat ?? [7, 67, 74];
+  const { parts, pose, beat = [7, 67, 74], changes = {}, more = {}, scripts } = talk;
+  const [there, back, last] = beat;
   const face: Keys = {
     mouth: { [there]: { mode: 'step', frame: 0 }, [back]: { mode: 'held', frame: 0 } },
     eyes: { [back]: { mode: 'step', frame: OPEN, loop: false } },
   };
-  const move = (part: Part) => {
-    const [own, more] = [face[part], talk.more?.[part]];
+  const keysOf = (part: Part): Layer['keys'] => {
+    const also = { ...face[part], ...more[part] };
     return {
-      keys: {
-        ...own,
-        ...more,
-        [there]: { ...talk.pose[part], ...own?.[there], ...more?.[there] },
-        [back]: { ...own?.[back], ...more?.[back] },
-        [last]: 'rest' as const,
-      },
+      ...also,
+      [there]: { ...pose[part], ...also[there] },
+      [back]: { ...also[back] },
+      [last]: 'rest',
     };
   };
-  const moves = Object.fromEntries(
-    talk.parts.filter((part) => talk.pose[part]).map((part) => [part, move(part)]),
-  );
+  const moving = parts.filter((part) => pose[part]);
   return {
     layers: figure(
-      without(talk.parts, 'hair'),
+      parts,
       {
-        face: { child: 'Kirryface', frame: 0 },
         mouth: { child: 'Kirsylipsing', frame: 0 },
         eyes: { child: 'Kirsyeyeside', frame: OPEN },
       },
-      talk.looks ?? {},
-      moves,
+      changes,
+      Object.fromEntries(moving.map((part) => [part, { keys: keysOf(part) }])),
     ),
-    scripts: talk.scripts,
+    scripts,
   };
 }
 
 const send = (clip: Clip, who: string, label: string) => clip.scene.find(who)?.goTo(label);
+
+/** Pimbo turns to her. */
+const callsOver =
+  (who: string): Script =>
+  (clip) =>
+    send(clip, who, 'lookAtKirro');
+
+const thenCue =
+  (name: string): Script =>
+  (clip) => {
+    clip.stop();
+    cue(name);
+  };
+
+const saysLetsGo =
+  (who: string): Script =>
+  (clip) => {
+    playInto('kirroLetsGoNowSND', 'kirroLetsGoNowSound');
+    send(clip, who, 'lookAtKirro');
+  };
 
 /** Her hand comes up before her while she explains. */
 const EXPLAINS: Poses = {
@@ -87,42 +100,17 @@ const EXPLAINS_OUTDOORS: Poses = {
   ...forearm('left', [-40.5, 25.7], 0),
 };
 
-const explains = (at: number, who: string, next: string): SymbolData =>
-  talking({
-    parts: OUTDOORS,
-    pose: EXPLAINS_OUTDOORS,
-    scripts: {
-      [at]: (clip) => send(clip, who, 'lookAtKirro'),
-      74: (clip) => {
-        clip.stop();
-        cue(next);
-      },
-    },
-  });
-
-const talk = talking({
-  parts: AT_HOME,
-  pose: EXPLAINS,
-  scripts: {
-    7: (clip) => send(clip, 'pimbo1', 'lookAtKirro'),
-    74: (clip) => {
-      clip.stop();
-      cue('appearIcons');
-    },
-  },
-});
-
 export const talkingClips: Symbols = {
-  Kirro_talk: talk,
-  /** Time to go. */
+  Kirro_talk: talking({
+    parts: AT_HOME,
+    pose: EXPLAINS,
+    scripts: { 7: callsOver('pimbo1'), 74: thenCue('appearIcons') },
+  }),
   Kirro_talkcopy: talking({
     parts: AT_HOME,
     pose: EXPLAINS,
     scripts: {
-      13: (clip) => {
-        playInto('kirroLetsGoNowSND', 'kirroLetsGoNowSound');
-        send(clip, 'pimbo3', 'lookAtKirro');
-      },
+      13: saysLetsGo('pimbo3'),
       74: (clip) => {
         clip.stop();
         send(clip, 'pimbo3', 'ok');
@@ -130,9 +118,17 @@ export const talkingClips: Symbols = {
       },
     },
   }),
-  Kirro_talk_withbasketuserdecide: explains(13, 'pimbo1', 'bothShake'),
-  Kirro_talk_withbasket: explains(7, 'pimbo2', 'kirroAskToClick'),
-  /** Time to go, with both arms opening. */
+  Kirro_talk_withbasketuserdecide: talking({
+    parts: OUTDOORS,
+    pose: EXPLAINS_OUTDOORS,
+    scripts: { 13: callsOver('pimbo1'), 74: thenCue('bothShake') },
+  }),
+  Kirro_talk_withbasket: talking({
+    parts: OUTDOORS,
+    pose: EXPLAINS_OUTDOORS,
+    scripts: { 7: callsOver('pimbo2'), 74: thenCue('kirroAskToClick') },
+  }),
+  /** Both her arms open: off we go. */
   Kirro_talk_withbasketletsGo: talking({
     parts: withBasket(OUTDOORS),
     pose: {
@@ -144,23 +140,14 @@ export const talkingClips: Symbols = {
       ...forearm('right', [43.2, 25.1], 4),
       basket: { at: [39.9, 78.6] },
     },
-    looks: { rightHand: { frame: HAND.carrying } },
+    changes: { rightHand: { frame: HAND.carrying } },
     more: {
       mouth: { 67: { mode: 'step', frame: 0 } },
       eyes: { 67: { mode: 'held' } },
     },
-    scripts: {
-      12: (clip) => {
-        playInto('kirroLetsGoNowSND', 'kirroLetsGoNowSound');
-        send(clip, 'pimbo1', 'lookAtKirro');
-      },
-      74: (clip) => {
-        clip.stop();
-        cue('kirroAskToGo');
-      },
-    },
+    scripts: { 12: saysLetsGo('pimbo1'), 74: thenCue('kirroAskToGo') },
   }),
-  /** There are plums over there. */
+  /** She points: there are plums over there. */
   Kirro_talk_02: talking({
     parts: OUTDOORS,
     beat: [7, 65, 74],

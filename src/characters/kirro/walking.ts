@@ -3,17 +3,10 @@ import type { Symbols } from '../../library/library.ts';
 import type { Clip } from '../../stage/clip.ts';
 import type { Layer } from '../../stage/symbol.ts';
 import { swaying } from '../sway.ts';
-import {
-  BREATH,
-  figure,
-  forearm,
-  headTurned,
-  OUTDOORS,
-  raisedForearm,
-  withBasket,
-  without,
-} from './figure.ts';
+import { figure, OUTDOORS, withBasket, without } from './figure.ts';
 import { HAND } from './hands.ts';
+import { forearm, headTurned, raisedForearm } from './joints.ts';
+import { BREATH } from './standing.ts';
 
 const stride = swaying(13, 29);
 const wiping = swaying(8, 16);

@@ -1,8 +1,8 @@
 import type { Symbols } from '../../library/library.ts';
-import type { SymbolData } from '../../stage/symbol.ts';
 import { swaying } from '../sway.ts';
-import { figure, headTurned, OUTDOORS, type Poses, withBasket } from './figure.ts';
-import { HAND } from './hands.ts';
+import type { Poses } from './figure.ts';
+import { headTurned } from './joints.ts';
+import { type Look, mood } from './mood.ts';
 import { TENSE } from './mouths.ts';
 
 /** Her shoulders rise to her ears. */
@@ -17,40 +17,32 @@ const SHRUG: Poses = {
   rightForearm: { at: [39.6, 23.8], scale: [1.1, 1.06], turn: 0.4 },
 };
 
-/** How far her head goes with it: into her shoulder, or only aside. */
+/** Her head sinks into her shoulder. */
 const SUNK: Poses = {
   ...headTurned(5.5, { face: [7.7, -85.6], size: 0.99 }),
   mouth: { at: [-1.3, -50.9], scale: [1.09, 0.97], turn: 4.1 },
 };
 
-interface Worried {
-  sobs?: boolean;
+interface Worried extends Look {
+  /** Where her head goes with the shoulders. */
   head?: Poses;
-  basket?: boolean;
 }
 
 const shrug = swaying(8, 17);
 
-/** She waits and nobody comes: tense, and after a while in tears. */
-function worried({ sobs, head = SUNK, basket }: Worried): SymbolData {
-  return {
-    layers: figure(
-      basket ? withBasket(OUTDOORS) : OUTDOORS,
-      {
-        eyes: { child: sobs ? 'Kirsyeyesob' : 'Kirsyeyetense' },
-        mouth: { frame: TENSE },
-        ...(basket && { rightHand: { frame: HAND.carrying } }),
-      },
-      shrug({ ...SHRUG, ...head }),
-    ),
-  };
-}
+const worried = (eyes: string, { head = SUNK, ...look }: Worried) =>
+  mood({ eyes, ...look }, shrug, { ...SHRUG, ...head }, { mouth: { frame: TENSE } });
+
+/** She waits and nobody comes ... */
+export const tense = (look: Worried = {}) => worried('Kirsyeyetense', look);
+/** ... until she cries. */
+export const sobbing = (look: Worried = {}) => worried('Kirsyeyesob', look);
 
 export const worriedClips: Symbols = {
-  Kirrotense_withoutbasket: worried({}),
-  Kirrotense_withcam: worried({ head: headTurned(3) }),
-  Kirrotense_withbasket: worried({ basket: true }),
-  Kirrosob_withoutbasket: worried({ sobs: true }),
-  Kirrosob: worried({ sobs: true, head: headTurned(4) }),
-  Kirrosob_withbasket: worried({ sobs: true, basket: true }),
+  Kirrotense_withoutbasket: tense(),
+  Kirrotense_withcam: tense({ head: headTurned(3) }),
+  Kirrotense_withbasket: tense({ basket: 'kirelbasketemptycopyhhhh' }),
+  Kirrosob_withoutbasket: sobbing(),
+  Kirrosob: sobbing({ head: headTurned(4) }),
+  Kirrosob_withbasket: sobbing({ basket: 'kirelbasketemptycopyhhhh' }),
 };

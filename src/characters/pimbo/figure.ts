@@ -44,7 +44,8 @@ export const AT_HOME = {
 export const ON_THE_WALK = {
   leftArm: { child: 'gr_2nddress_arm_l', ...LEFT_ARM },
   rightArm: { child: 'gr_2nddress_arm_l', ...RIGHT_ARM },
-  body: { child: 'Symbol92', at: [1.4, 159.7], scale: 1.01, pivot: [0.1, 29.8] },
+  /** One picture, hinged at the soles. */
+  bodyAndLegs: { child: 'Symbol92', at: [1.4, 262], scale: 1.01, pivot: [0.1, 131.1] },
   head: { child: 'Babyface1_withpony', ...HEAD },
   ...FACE,
   rightHand: { child: 'Lhandbaby_2nddress', frame: 0, ...RIGHT_HAND },

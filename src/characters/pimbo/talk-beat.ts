@@ -1,78 +1,70 @@
 import { type Handle, playInto, stopHandle } from '../../controller/handles.ts';
-import type { Key, Layer, Script, SymbolData } from '../../stage/symbol.ts';
+import type { Key, Layer, Pose, Script, SymbolData } from '../../stage/symbol.ts';
+import { leftArm } from './arms.ts';
 import { by, type Figure } from './figure.ts';
+import { LEFT_FINGERS, RIGHT_FINGERS } from './places.ts';
 
 /** Points to the right and down from the rest, and degrees. */
-type Move = readonly [x: number, y: number, turn?: number];
+type Moves = Readonly<Record<string, readonly [x: number, y: number, turn?: number]>>;
+type Poses = Readonly<Record<string, Pose>>;
 
-/** How each part of the figure ducks by frame 6, and where it is from frame 14 on while she speaks. */
-const MOVES: Readonly<Record<string, readonly [dip: Move, pose: Move]>> = {
-  head: [
-    [0, 8],
-    [10.4, -3.6, 6.7],
-  ],
-  eyes: [
-    [0, 8],
-    [8.9, -3.2, 6.7],
-  ],
-  mouth: [
-    [0, 8],
-    [2.8, -4.4, 6.7],
-  ],
-  body: [
-    [0, 1],
-    [0, -3],
-  ],
-  leftArm: [
-    [0, 0.8, -9],
-    [0, -3, 30],
-  ],
-  leftHand: [
-    [12.6, -4.7, 22.9],
-    [-22.9, -21.7, 7.9],
-  ],
-  leftFingers: [
-    [16.8, -6.9, 67.9],
-    [-20.7, -23.1, 8],
-  ],
-  rightArm: [
-    [0, 1.1],
-    [0, -2.9],
-  ],
-  rightHand: [
-    [0, 0],
-    [1.6, -7.6, -8.9],
-  ],
-  rightFingers: [
-    [0, 0],
-    [4.1, -7.7, -8.9],
-  ],
-  basket: [
-    [0, 0],
-    [3, -8],
-  ],
+/** She ducks, and swings her left hand in ... */
+const DUCKED: Moves = {
+  head: [0, 8],
+  eyes: [0, 8],
+  mouth: [0, 8],
+  body: [0, 1],
+  rightArm: [0, 1.1],
 };
+const SWUNG_IN: Poses = {
+  ...leftArm({ arm: -9, forearm: -12, by: [0, 0.8] }),
+  bodyAndLegs: { scale: [1.01, 1] },
+};
+
+/** ... then stands up straight, and holds it out while she speaks. */
+const UPRIGHT: Moves = {
+  head: [10.4, -3.6, 6.7],
+  eyes: [8.9, -3.2, 6.7],
+  mouth: [2.8, -4.4, 6.7],
+  body: [0, -3],
+  rightArm: [0, -2.9],
+  rightHand: [1.6, -7.6, -8.9],
+  rightFingers: [4.1, -7.7, -8.9],
+  basket: [3, -8],
+};
+const HELD_OUT: Poses = {
+  ...leftArm({ arm: 30, forearm: 32, by: [0, -3] }),
+  bodyAndLegs: { scale: [1.01, 1.02] },
+};
+
 const FACE = ['head', 'eyes', 'mouth'];
+
+/** The left hand opens, thumb up. */
+const open = (hand: Pose | undefined, turn: number): Key => ({
+  ...hand,
+  ...(RIGHT_FINGERS.pivot && { pivot: RIGHT_FINGERS.pivot }),
+  skew: [turn, turn],
+});
 
 export interface Talk {
   /** She speaks from frame 14 on; the last 8 frames bring her back to rest. */
   frames: number;
-  /** `AT_HOME`, `ON_THE_WALK`, or one of them with other parts. Each part that she has takes part. */
+  /** `AT_HOME`, `ON_THE_WALK`, or one of them with other parts. */
   figure: Figure;
   /** The voice, from frame 17 on. A loop ends when she has spoken. */
   voice: readonly [into: Handle, sound: string, loop?: boolean];
-  /** She shuts her eyes as she straightens up, and opens them looking at her friend, on the right. */
+  /** She shuts her eyes as she stands up, and opens them looking at her friend, on the right. */
   turnsToFriend?: boolean;
-  /** Her head leans to the right, or to the left, towards the raised hand. */
+  /** Her head leans to the right, or to the left, towards her hand. */
   leans?: 'left' | 'right';
-  /** On the last frame, where the clip stops. */
+  /** What follows on the last frame, on which the clip has stopped. */
   ends: Script;
   /** What else happens, by frame. */
   scripts?: Readonly<Record<number, Script>>;
 }
 
 /**
- * A line that she says, seen from the front: she ducks, straightens up with her left hand held out,
+ * A line that she says, seen from the front: she ducks, stands up with her left hand held out,
  * speaks, and comes back to rest. Clips differ in their length, in what she wears and in what
  * follows:
  *
@@ -83,27 +75,27 @@ export interface Talk {
  *       ends: (clip) => clip.container.goTo('normal2'),
  *     })
  *
- * For other eyes or another body, give a figure with them: `{ ...AT_HOME, body: { ... } }`.
+ * Other eyes, another body or a basket come with the figure, in their place from back to front:
+ * `{ ...AT_HOME, eyes: { child: 'Pimbo1Eyesideblink_kirro', ...EYES } }`. Parts known by the names
+ * of `figure.ts` move; others stand still, or bring their own keys.
  */
 export function talkBeat(talk: Talk): SymbolData {
   const { frames, figure, voice, turnsToFriend, leans = 'right', ends } = talk;
   const last = frames - 1;
   const back = last - 8;
-  const [into, sound, loop = false] = voice;
+  const through = (ducked: Key, upright: Key) => ({ 6: ducked, 14: upright, [back]: upright });
 
-  const moving = (part: string, rest: Layer): Layer => {
-    const layer = part === 'leftFingers' ? { ...rest, frame: 10 } : rest;
-    const moves = MOVES[part];
-    if (!moves || layer.keys) return layer;
+  function keysOf(part: string, rest: Layer): Layer['keys'] {
+    if (rest.keys) return rest.keys;
     const side = leans === 'left' && FACE.includes(part) ? -1 : 1;
-    const [dip, pose] = moves.map(([x, y, turn = 0]) => by(layer, x * side, y, turn * side)) as [
-      Key,
-      Key,
-    ];
-    return { ...layer, keys: { 6: dip, 14: pose, [back]: pose, [last]: 'rest' } };
-  };
+    const key = (poses: Poses, moves: Moves): Key => {
+      const [x, y, turn = 0] = moves[part] ?? [0, 0];
+      return poses[part] ?? by(rest, x * side, y, turn * side);
+    };
+    return { ...through(key(SWUNG_IN, DUCKED), key(HELD_OUT, UPRIGHT)), [last]: 'rest' };
+  }
 
-  const mouths = (mouth: Layer): Layer[] => [
+  const speaking = (mouth: Layer): Layer[] => [
     { ...mouth, on: [[0, 13], last] },
     {
       ...mouth,
@@ -115,21 +107,42 @@ export function talkBeat(talk: Talk): SymbolData {
     },
   ];
 
-  const eyes = (ahead: Layer): Layer[] => {
-    if (!turnsToFriend) return [ahead];
-    const shut: Key = { ...(ahead.keys?.[6] as Key), mode: 'held', frame: 7 };
-    return [
-      { ...ahead, on: [0, 13], keys: { ...ahead.keys, 6: shut } },
-      { ...ahead, child: 'Pimbo1Eyesideblink_kirro', on: [14, last] },
-    ];
-  };
+  const turning = (eyes: Layer): Layer[] => [
+    {
+      ...eyes,
+      on: [0, 13],
+      keys: { ...eyes.keys, 6: { ...(eyes.keys?.[6] as Key), mode: 'held', frame: 7 } },
+    },
+    { ...eyes, child: 'Pimbo1Eyesideblink_kirro', on: [14, last] },
+  ];
 
+  const opening = (fingers: Layer): Layer[] => [
+    {
+      ...fingers,
+      on: [
+        [0, 5],
+        [last - 2, last],
+      ],
+    },
+    {
+      ...fingers,
+      frame: 10,
+      on: [6, last - 3],
+      keys: {
+        ...through(open(SWUNG_IN.leftFingers, 20), open(HELD_OUT.leftFingers, 74)),
+        [last]: open(LEFT_FINGERS, 0),
+      },
+    },
+  ];
+
+  const [into, sound, loop = false] = voice;
   return {
     frames,
     layers: Object.entries(figure).flatMap(([part, rest]) => {
-      const layer = moving(part, rest);
-      if (part === 'mouth') return mouths(layer);
-      return part === 'eyes' ? eyes(layer) : [layer];
+      const layer = { ...rest, keys: keysOf(part, rest) } as Layer;
+      if (part === 'mouth') return speaking(layer);
+      if (part === 'leftFingers') return opening(layer);
+      return part === 'eyes' && turnsToFriend ? turning(layer) : [layer];
     }),
     scripts: {
       ...talk.scripts,

@@ -3,7 +3,7 @@ import { swaying } from '../sway.ts';
 import { type Figure, layersOf, ON_THE_WALK } from './figure.ts';
 import { LEANING, outdoors } from './walk-moods.ts';
 
-const { head, mouth, eyes } = outdoors(ON_THE_WALK.body, 'Pimbo1Eyefrontblink');
+const { head, mouth, eyes } = outdoors(ON_THE_WALK.bodyAndLegs, 'Pimbo1Eyefrontblink');
 
 /** The left leg is drawn up, the right one is on the ground. */
 const STEP = {

@@ -2,8 +2,9 @@ import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { touchableWithin } from '../../library/shape.ts';
 import { asOne } from '../../screens/parts.ts';
+import type { Clip } from '../../stage/clip.ts';
 
-const waits = { 0: (clip: { stop(): void }) => clip.stop() };
+const waits = { 0: (clip: Clip) => clip.stop() };
 
 /** The cupboard with Pimbo's clothes, and the shoes beside it. */
 export const cupboard: Symbols = {

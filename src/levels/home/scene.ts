@@ -186,6 +186,8 @@ export const scene: Symbols = {
       ...table,
       { child: 'bag_ontable', name: 'bag2', at: [730.8, 412.3], scale: 1.786 },
       { child: 'pimbo_basket_', name: 'basket2', at: [288.6, 430.5], scale: 1.819 },
+      // A spare bubble, never on stage.
+      { child: 'hintpimboste01', frame: 2, at: [920.9, 193.4], scale: 0.847, ...mirrored },
       { child: 'Symbol51st3', name: 'hand1', at: [-217.2, 31.7], scale: 0.847 },
       ...places,
       ...linkBar,
