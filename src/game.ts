@@ -1,5 +1,5 @@
 import { content } from './content.ts';
-import { callPause, callUnpause } from './controller/level.ts';
+import { callPause, callUnpause, startGame } from './controller/level.ts';
 import { levelupLockUnlock } from './controller/level-up.ts';
 import { currentScreen, playOn } from './controller/screen.ts';
 import { createWelcome } from './controller/screens.ts';
@@ -17,7 +17,8 @@ function makeCanvas(width: number, height: number): HTMLCanvasElement {
   return canvas;
 }
 
-const handle: Record<string, unknown> = { lib: content, state, cue };
+/** `cue` moves the story on by name, `start` shows the level of `state.currentLevel`. */
+const handle: Record<string, unknown> = { lib: content, state, cue, start: startGame };
 
 export const game: Game = {
   createStage(images: ReadonlyMap<string, Picture>) {

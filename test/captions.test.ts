@@ -7,7 +7,7 @@ import { state } from '../src/controller/state.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import { pathOf } from '../src/stage/draw.ts';
 import type { Drawing, Layer } from '../src/stage/symbol.ts';
-import { type Timeline, timelineOf, valueOn } from '../src/stage/timeline.ts';
+import { timelineOf, VALUES, valueOn } from '../src/stage/timeline.ts';
 import { trial } from './stage/fixture.ts';
 
 // --- the words ----------------------------------------------------------------------------------
@@ -68,18 +68,8 @@ test('every line has all its letters and keeps clear of the rim of its bubble', 
 
 // --- the way to the stage -----------------------------------------------------------------------
 
-/** Frames of containers to which no step of the game leads; there a line may stand in a mirror. */
-const NEVER_SHOWN = new Set(
-  `pimba_step2_walkl_/whereToGo pimba_step2_walkl_/mayBe
-  pimba_step2_all_/sisLook pimba_step2_all_/whereToGo
-  pimba_step2_all_copy/sisLook pimba_step2_all_copy/mayBe
-  pimba_step2_all_forest/sisLook pimba_step2_all_forest/whereToGo pimba_step2_all_forest/mayBe
-  baby_step4/thereIsRock baby_step4_inwater/laugh2
-  baby_step4_flip/touchRock baby_step4_flip/soHard
-  baby_step4copy/touchRock baby_step4copy/soHard
-  baby_step4copy2/touchRock baby_step4copy2/soHard
-  pimba_checklist_all_/imGoing pimba_checklist_all_/ok`.split(/\s+/),
-);
+/** No step of the game leads there, and the line would stand in a mirror. */
+const NEVER_SHOWN = new Set(['Level10/pimbo1/imGoing', 'Level10/pimbo1/ok']);
 
 const isSheet = (name: string) => /^(text_pembo|texb)_/.test(name);
 const speaking = new Map<string, boolean>();
@@ -98,7 +88,7 @@ function speaks(name: string): boolean {
 
 interface Shown {
   path: string;
-  /** How often the words are turned over on their way to the stage, left to right and top to bottom. */
+  /** How often the words are turned over on their way to the stage: left to right, top to bottom. */
   across: number;
   down: number;
 }
@@ -107,18 +97,17 @@ const turned = (skew: number) => (Math.cos((skew * Math.PI) / 180) < 0 ? 1 : 0);
 
 /** Every caption that can be seen in a symbol, on all its frames or on one. */
 function* shownIn(name: string, only: number | undefined, above: Shown): Generator<Shown> {
-  const line: Timeline = timelineOf(content.symbol(name) ?? {});
-  for (let frame = only ?? 0; frame <= (only ?? line.length - 1); frame++) {
-    for (const track of line.tracks) {
+  const { length, tracks, labelOn } = timelineOf(content.symbol(name) ?? {});
+  for (let frame = only ?? 0; frame <= (only ?? length - 1); frame++) {
+    const place = length > 1 ? `${above.path}/${labelOn[frame] ?? frame}` : above.path;
+    for (const track of NEVER_SHOWN.has(place) ? [] : tracks) {
       const key = track.keyOn[frame] ?? -1;
-      const { child } = track.layer;
+      const { child, name: instance } = track.layer;
       if (key < 0 || (typeof child === 'string' && !speaks(child))) continue;
-      const place = `${name}/${line.labelOn[frame] ?? frame}`;
-      if (NEVER_SHOWN.has(place)) continue;
       const here: Shown = {
-        path: `${above.path} ${place}`,
-        across: above.across + turned(valueOn(track, key, frame, 5)),
-        down: above.down + turned(valueOn(track, key, frame, 4)),
+        path: instance ? `${place}/${instance}` : place,
+        across: above.across + turned(valueOn(track, key, frame, VALUES.indexOf('skewY'))),
+        down: above.down + turned(valueOn(track, key, frame, VALUES.indexOf('skewX'))),
       };
       if (typeof child !== 'string') {
         if (isSheet(name)) yield here;
@@ -129,8 +118,8 @@ function* shownIn(name: string, only: number | undefined, above: Shown): Generat
 
 test('every caption that play reaches reads from left to right', () => {
   const levels = content.names.filter((name) => /^Level\d+$/.test(name));
-  const shown = levels.flatMap((level) => [
-    ...shownIn(level, undefined, { path: '', across: 0, down: 0 }),
+  const shown = levels.flatMap((path) => [
+    ...shownIn(path, undefined, { path, across: 0, down: 0 }),
   ]);
   expect(shown.length).toBeGreaterThan(0);
   const wrong = shown.filter(({ across, down }) => across % 2 || down % 2).map(({ path }) => path);
@@ -185,15 +174,15 @@ describe('a popper', () => {
   });
 
   test('names what has just been put on the checklist, from its first picture on', () => {
-    const { t, sheet } = stand('pembo_text_asObjectname');
+    const { t, popped, sheet } = stand('pembo_text_asObjectname');
     state._objName = 'Dobj7';
-    t.to(1);
+    t.to(0);
     expect(sheet()?.label).toBe('Dobj7');
-    t.scene.goTo(1);
-    t.to(2);
-    state._objName = 'Dobj2';
-    t.scene.goTo(0);
-    t.to(3);
-    expect(sheet()?.label).toBe('Dobj2');
+    t.to(20);
+    // What the next naming does.
+    sheet()?.goTo('Dobj2');
+    popped.playFrom(0);
+    t.to(26);
+    expect([sheet()?.label, sheet()?.alpha]).toEqual(['Dobj2', 1]);
   });
 });

@@ -14,9 +14,10 @@ describe('baskets', () => {
   const FLOWERS = 'sunflower iris tulip daffodil';
 
   const contents = (basket: string) => {
-    const { scene, to } = trial({ layers: [{ child: basket, name: 'basket' }] }, kirro);
-    to(0);
-    return ALL.filter((name) => scene.find(`basket.${name}`)?.visible).join(' ');
+    const { stage } = nodeStage({ withPictures: false });
+    const shown = stage.addScene(basket);
+    stage.step();
+    return ALL.filter((name) => shown.find(name)?.visible).join(' ');
   };
 
   /** Forest and farm chosen, forest and farm finished: what hangs on her arm, what is set down. */
@@ -124,9 +125,8 @@ test('her arms hold together in every frame of every clip', () => {
   ] as const;
   const loose: string[] = [];
   for (const name of Object.keys(kirro)) {
-    const clip = stage.addScene(name);
-    if (!clip.timeline.tracks.some((track) => track.layer.child === 'Kirryhand')) continue;
-    clip.timeline.scripts = {};
+    const clip = stage.build(name);
+    if (!clip) continue;
     for (let frame = 0; frame < clip.length; frame++) {
       clip.goTo(frame);
       const parts: Clip[] = [];
@@ -140,7 +140,6 @@ test('her arms hold together in every frame of every clip', () => {
         }
       }
     }
-    stage.removeScene(clip);
   }
   expect(loose).toEqual([]);
 });

@@ -2,7 +2,8 @@ import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { openFont } from './letters.ts';
 
-// Writes the letters from which the game sets its captions, so that it needs no font: `npm run captions`.
+// Writes the letters from which the game sets its captions, so that it needs no font:
+// `npx tsx art/tool/glyphs.ts`.
 
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789!?.,’“” ';
 /** Fine enough for the largest caption on the sharpest phone. */

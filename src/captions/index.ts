@@ -1,5 +1,6 @@
 import type { Symbols } from '../library/library.ts';
-import { farmerSheet, kirroSheets } from './kirro-sheets.ts';
+import { farmerSheet } from './farmer-sheet.ts';
+import { kirroSheets } from './kirro-sheets.ts';
 import { nameInSand } from './name-in-sand.ts';
 import { objectNames } from './object-names.ts';
 import { pimboPoppers } from './pimbo-poppers.ts';

@@ -1,6 +1,6 @@
 import type { Symbols } from '../library/library.ts';
 import { sheet } from './sheet.ts';
-import { butterflyStory, farmer, kirroHome, kirroWalk } from './words.ts';
+import { butterflyStory, kirroHome, kirroWalk } from './words.ts';
 
 export const kirroSheets: Symbols = {
   texb_teacher: sheet({
@@ -9,7 +9,7 @@ export const kirroSheets: Symbols = {
     settings: {
       0: { size: 9.8, pitch: 25.2, bubble: [14.7, -9.7, 1.245, 1.293] },
       2: { size: 9.7, pitch: 25.1, bubble: [14.7, -9.7, 1.19, 1.23] },
-      3: { size: 8.7, pitch: 23.9, bubble: [-216.9, -7.8, -1.33, 1.45] },
+      3: { size: 8.6, pitch: 23.9, bubble: [-216.9, -7.8, -1.33, 1.45] },
       4: { size: 10.8, bubble: [8.1, -7.8, 0.91, 0.99] },
       5: { size: 11.7, bubble: [0.6, -1.3, 0.77, 0.8] },
     },
@@ -26,7 +26,7 @@ export const kirroSheets: Symbols = {
       4: { size: 10.7, bubble: [14.7, -9.7, 1.186, 1.231] },
       5: { size: 10, pitch: 21, bubble: [8.1, -7.8, 1.26, 1.38] },
       6: { size: 11.1, pitch: 23.6, bubble: [14.7, -9.7, 1.07, 1.11] },
-      8: { size: 7.7, pitch: 20.4, bubble: [-354.9, 52.8, -1.17, -1.38] },
+      8: { size: 7.6, pitch: 20.4, bubble: [-354.9, 52.8, -1.17, -1.38] },
       9: { size: 8.3, pitch: 19.1, bubble: [8.1, -7.8, 1.26, 1.38] },
       10: { size: 11.8, pitch: 29.3, bubble: [19, -26.1, 1.14, 1.24] },
       13: { size: 11.8, pitch: 24.8, bubble: [-270.5, -49.9, -1.19, 1.23] },
@@ -38,7 +38,7 @@ export const kirroSheets: Symbols = {
       20: { size: 11.5, pitch: 29.2, bubble: [8.1, -7.8, 1.13, 1.23] },
       21: { size: 8.7, pitch: 21, bubble: [8.1, -7.8, 1.26, 1.38] },
       22: { size: 9.8, pitch: 24.6, bubble: [0.8, -52, 1.33, 1.45] },
-      23: { size: 11.5, pitch: 30.9, bubble: [54.5, -29.7, 1.71, 1.81] },
+      23: { size: 11.3, pitch: 30.9, bubble: [54.5, -29.7, 1.71, 1.81] },
       24: { size: 10.3, pitch: 23.8, bubble: [-8.8, 1.5, 1.09, 1.16] },
       25: { size: 9.4, pitch: 25.4, bubble: [8.1, -7.8, 1.26, 1.38] },
       26: { size: 8.4, pitch: 22, bubble: [37, 0.4, 1.19, 1.3] },
@@ -59,19 +59,6 @@ export const kirroSheets: Symbols = {
     mirrored: [25],
     settings: {
       25: { size: 8.3, pitch: 22.5, bubble: [-21.9, 1.9, 0.972, 1.031] },
-    },
-  }),
-};
-
-export const farmerSheet: Symbols = {
-  texb_3rdlevel: sheet({
-    frames: 11,
-    words: farmer,
-    mirrored: [0, 1, 2],
-    settings: {
-      0: { size: 10.7, pitch: 21.1, bubble: [14.7, -11.4, 1.21, 1.256] },
-      1: { size: 11.8, pitch: 30.6, bubble: [14.7, -9.7, 1.19, 1.23] },
-      2: { size: 11.2, pitch: 30.8, bubble: [14.7, -9.7, 1.19, 1.23] },
     },
   }),
 };

@@ -40,9 +40,10 @@ export class View {
   /** Ticks and draws from now on. */
   run(): void {
     const next = (now: number) => {
+      // First, so that one failed picture does not end the game.
+      requestAnimationFrame(next);
       const ticked = this.stage.advanceTo(now);
       if (ticked || (this.moved && this.drawMs < QUICK_MS)) this.draw();
-      requestAnimationFrame(next);
     };
     requestAnimationFrame(next);
   }

@@ -118,8 +118,27 @@ test.each([
   },
 );
 
+test('a page opened in the background gets to the welcome screen, even if no picture or sound arrives', async () => {
+  const page = await newPage();
+  const failures: string[] = [];
+  page.on('console', (line) => {
+    if (line.text().includes('could not be loaded')) failures.push(line.text());
+  });
+  // Browsers draw no pictures for a page that nobody sees.
+  await page.addInitScript(`
+    Object.defineProperty(document, 'hidden', { value: true });
+    window.requestAnimationFrame = () => 0;`);
+  await page.route(/\/(images|sounds)\//, (route) => route.abort());
+  await openGame(page);
+  expect(await page.evaluate('game.root.added.at(-1).symbol')).toBe('Welcome');
+  expect(failures).toHaveLength(1036);
+  expect(failures[0]).toContain('sounds/AppearSound.mp3');
+  await page.close();
+});
+
 test('a game that does not load says so and offers to try again', async () => {
   const page = await newPage();
+  await page.route(/\/(images|sounds)\//, (route) => route.abort());
   await page.route('**/src/game.ts*', (route) => route.abort(), { times: 1 });
   await page.goto('');
   await page.getByText('The game could not be loaded.').waitFor();

@@ -13,23 +13,7 @@ interface Walks {
 const chosen = (): Walks => ({ forest: state.FOREST_PLAYED, farm: state.FARM_PLAYED });
 const finished = (): Walks => ({ forest: state.FOREST_PLAYED2, farm: state.FARM_PLAYED2 });
 
-const FLOWERS = ['iris', 'sunflower', 'tulip', 'daffodil'];
-/** The forest's own basket gets these one by one, from the player. */
-const NEVER_THERE = ['lotus', 'seeds', 'pine'];
-
-function fill(basket: Clip, { forest, farm }: Walks, leaves: boolean): void {
-  const show = (names: readonly string[], visible: boolean) => {
-    for (const name of names) {
-      const content = basket.find(name);
-      if (content) content.visible = visible;
-    }
-  };
-  show(FLOWERS, farm);
-  show(['plums'], forest);
-  show(['leaves'], leaves);
-  show(NEVER_THERE, false);
-}
-
+/** In the forest's own basket the player lays cone, leaves, plums and seeds one by one. */
 const CONTENTS: Layer[] = [
   { child: 'd2', at: [-23.1, -23.8], scale: 0.2 },
   { child: 'Symbol63copy5', name: 'sunflower', at: [0.9, -18] },
@@ -43,6 +27,18 @@ const CONTENTS: Layer[] = [
   { child: 'mapleseed_001copy7', name: 'seeds', at: [10.1, 0.2], scale: 0.715, turn: 24.5 },
   { child: 'd1', at: [-28.6, -23.7], scale: 0.3 },
 ];
+
+function fill(basket: Clip, { forest, farm }: Walks, hasLeaves: boolean): void {
+  const there = [
+    ...(farm ? ['iris', 'sunflower', 'tulip', 'daffodil'] : []),
+    ...(forest ? ['plums'] : []),
+    ...(hasLeaves ? ['leaves'] : []),
+  ];
+  for (const { name = '' } of CONTENTS) {
+    const content = basket.find(name);
+    if (content) content.visible = there.includes(name);
+  }
+}
 
 /** A basket looks once, when it is first shown, what lies in it. */
 const basket = (pack: (basket: Clip) => void): SymbolData => ({

@@ -9,6 +9,20 @@ import {
   RIGHT_HAND,
 } from './places.ts';
 
+/** Degrees, clockwise, from the arm that hangs down. */
+export interface Turns {
+  /** The whole arm, about the shoulder. */
+  arm?: number;
+  /** Forearm and hand, about the elbow. */
+  forearm?: number;
+  /** About the wrist. */
+  hand?: number;
+  /** The hand turned over: the thumb points up when the arm is held out. */
+  palm?: boolean;
+  /** Where the shoulder goes. A raised arm needs it some points further in. */
+  by?: Point;
+}
+
 type Point = readonly [x: number, y: number];
 
 /** Where a part's own point lies in the figure, and the other way round. */
@@ -18,38 +32,34 @@ const local = (part: Pose, point: Point): Point => inside(part, { at: point }).a
 /** In the picture of the forearm. */
 const ELBOW: Point = [0, -20];
 
-/** Degrees, clockwise: the whole arm about the shoulder, then forearm and hand about their joints. */
-export interface Turns {
-  arm?: number;
-  forearm?: number;
-  hand?: number;
-  /** Where the shoulder goes, from its rest. */
-  by?: Point;
+/** The hand seen from its other side is the other hand's picture, at this angle to the forearm. */
+const PALM = 14;
+
+function jointed(arm: Pose, forearm: Pose, fingers: Pose, palm: Pose, side: 1 | -1) {
+  const elbow = local(arm, seen(forearm, ELBOW));
+  const wrist = local(forearm, fingers.at as Point);
+  return ({ arm: atShoulder = 0, forearm: atElbow = 0, hand = 0, by = [0, 0], ...more }: Turns) => {
+    const upper = moved(arm, ...by, atShoulder);
+    const turn = atShoulder + atElbow;
+    const lower = { ...moved(hinged(forearm, ELBOW), 0, 0, turn), at: seen(upper, elbow) };
+    const angle = turn + hand + PALM * side;
+    const shown: Pose = more.palm
+      ? { ...palm, skew: [angle, side === 1 ? angle : angle - 180] }
+      : moved(fingers, 0, 0, turn + hand);
+    return [upper, hinged(lower, [0, 0]), { ...shown, at: seen(lower, wrist) }] as const;
+  };
 }
 
-const joint = (arm: Pose, forearm: Pose, hand: Pose) => {
-  const elbow = local(arm, seen(forearm, ELBOW));
-  const wrist = local(forearm, hand.at as Point);
-  return (turns: Turns): readonly [arm: Pose, forearm: Pose, hand: Pose] => {
-    const [x, y] = turns.by ?? [0, 0];
-    const upper = moved(arm, x, y, turns.arm);
-    const lower = moved(hinged(forearm, ELBOW), 0, 0, (turns.arm ?? 0) + (turns.forearm ?? 0));
-    const held = hinged({ ...lower, at: seen(upper, elbow) }, [0, 0]);
-    const turn = (turns.arm ?? 0) + (turns.forearm ?? 0) + (turns.hand ?? 0);
-    return [upper, held, { ...moved(hand, 0, 0, turn), at: seen(held, wrist) }];
-  };
-};
+const left = jointed(LEFT_ARM, LEFT_HAND, LEFT_FINGERS, RIGHT_FINGERS, 1);
+const right = jointed(RIGHT_ARM, RIGHT_HAND, RIGHT_FINGERS, LEFT_FINGERS, -1);
 
-const left = joint(LEFT_ARM, LEFT_HAND, LEFT_FINGERS);
-const right = joint(RIGHT_ARM, RIGHT_HAND, RIGHT_FINGERS);
-
-/** The viewer's left arm of a front-view figure, turned in its joints: nothing comes off. */
+/** The viewer's left arm of a front-view figure, turned in its joints so that nothing comes off. */
 export function leftArm(turns: Turns) {
-  const [arm, hand, fingers] = left(turns);
-  return { leftArm: arm, leftHand: hand, leftFingers: fingers };
+  const [leftArm, leftHand, leftFingers] = left(turns);
+  return { leftArm, leftHand, leftFingers };
 }
 
 export function rightArm(turns: Turns) {
-  const [arm, hand, fingers] = right(turns);
-  return { rightArm: arm, rightHand: hand, rightFingers: fingers };
+  const [rightArm, rightHand, rightFingers] = right(turns);
+  return { rightArm, rightHand, rightFingers };
 }

@@ -1,5 +1,6 @@
 import { moved, seat } from '../../library/places.ts';
-import type { Key, Layer, Pose } from '../../stage/symbol.ts';
+import type { Key, Pose } from '../../stage/symbol.ts';
+import type { Figure } from '../figure.ts';
 import { SMILE } from './mouths.ts';
 import {
   BASKET,
@@ -15,8 +16,7 @@ import {
   RIGHT_HAND,
 } from './places.ts';
 
-/** The parts of a front-view figure at rest, from back to front. Left and right are the viewer's. */
-export type Figure = Readonly<Record<string, Layer>>;
+/** Pimbo from the front, at rest. Left and right are the viewer's. */
 
 const FACE = {
   mouth: { child: 'Babymouth01_1', frame: SMILE, ...MOUTH },
@@ -55,16 +55,28 @@ export const ON_THE_WALK = {
   leftFingers: { child: 'c_finger_3', frame: 0, ...LEFT_FINGERS },
 } satisfies Figure;
 
-export type Changes<F extends Figure> = { readonly [part in keyof F]?: Partial<Layer> };
-
-/** The figure's layers, with what a clip changes in some parts: their keys, another child, a name. */
-export const layersOf = <F extends Figure>(figure: F, ...changes: readonly Changes<F>[]): Layer[] =>
-  Object.entries(figure).map(([part, layer]) =>
-    Object.assign({}, layer, ...changes.map((change) => change[part])),
-  );
-
 /** A key that moves a part by some points and degrees from its rest. */
 export function by(rest: Pose, x: number, y: number, turn = 0): Key {
   const { at = [x, y], skew = [turn, turn] } = moved(rest, x, y, turn);
   return { at, skew };
+}
+
+const FACE_PARTS = ['head', 'mouth', 'eyes', 'nearEye', 'farEye'];
+
+/** Keys for a head that moves by some points and turns by some degrees, with the face on it. */
+export function headBy(figure: Figure, x: number, y: number, turn: number): Record<string, Key> {
+  const [headX, headY] = figure.head?.at ?? [0, 0];
+  const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+  const keys: Record<string, Key> = {};
+  for (const part of FACE_PARTS) {
+    const rest = figure[part];
+    if (!rest) continue;
+    const [dx, dy] = [(rest.at?.[0] ?? 0) - headX, (rest.at?.[1] ?? 0) - headY];
+    const { skew } = by(rest, 0, 0, turn);
+    keys[part] = {
+      at: [headX + x + dx * cos - dy * sin, headY + y + dx * sin + dy * cos],
+      ...(skew && { skew }),
+    };
+  }
+  return keys;
 }

@@ -1,4 +1,4 @@
-import type { Figure } from './figure.ts';
+import type { Figure } from '../figure.ts';
 import { FAR_EYE, NEAR_EYE } from './places.ts';
 
 /** Her figure in the three-quarter view at rest, from back to front. */
@@ -62,3 +62,7 @@ export const FROM_THE_SIDE = {
   nearEye: { child: 'Eyeblink002', ...NEAR_EYE },
   farEye: { child: 'Eyebkink001', ...FAR_EYE },
 } satisfies Figure;
+
+const { farArm, farForearm, farHand, ...rest } = FROM_THE_SIDE;
+/** The same with the whole far arm behind the body. */
+export const ARM_BEHIND = { farArm, farForearm, farHand, ...rest };

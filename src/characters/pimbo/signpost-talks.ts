@@ -2,7 +2,8 @@ import { stopHandle } from '../../controller/handles.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import type { Script } from '../../stage/symbol.ts';
-import { type Figure, ON_THE_WALK } from './figure.ts';
+import type { Figure } from '../figure.ts';
+import { ON_THE_WALK } from './figure.ts';
 import { type Talk, talkBeat } from './talk-beat.ts';
 
 /** What she says at the signposts on the walk. */

@@ -1,6 +1,7 @@
 import type { Symbols } from '../../library/library.ts';
 import type { Layer, Pose } from '../../stage/symbol.ts';
-import { AT_HOME, by, layersOf } from './figure.ts';
+import { layersOf } from '../figure.ts';
+import { AT_HOME, by } from './figure.ts';
 import { dress } from './outfit.ts';
 
 /** One breath: up to the moved pose by frame 12, and down again. */

@@ -1,8 +1,8 @@
 import { type Handle, playInto, stopHandle } from '../../controller/handles.ts';
 import type { Key, Layer, Pose, Script, SymbolData } from '../../stage/symbol.ts';
-import { leftArm } from './arms.ts';
-import { by, type Figure } from './figure.ts';
-import { LEFT_FINGERS, RIGHT_FINGERS } from './places.ts';
+import type { Figure } from '../figure.ts';
+import { leftArm, type Turns } from './arms.ts';
+import { by } from './figure.ts';
 
 /** Points to the right and down from the rest, and degrees. */
 type Moves = Readonly<Record<string, readonly [x: number, y: number, turn?: number]>>;
@@ -16,8 +16,9 @@ const DUCKED: Moves = {
   body: [0, 1],
   rightArm: [0, 1.1],
 };
+const IN: Turns = { arm: -9, forearm: -12, by: [0, 0.8] };
 const SWUNG_IN: Poses = {
-  ...leftArm({ arm: -9, forearm: -12, by: [0, 0.8] }),
+  ...leftArm(IN),
   bodyAndLegs: { scale: [1.01, 1] },
 };
 
@@ -26,25 +27,20 @@ const UPRIGHT: Moves = {
   head: [10.4, -3.6, 6.7],
   eyes: [8.9, -3.2, 6.7],
   mouth: [2.8, -4.4, 6.7],
-  body: [0, -3],
   rightArm: [0, -2.9],
   rightHand: [1.6, -7.6, -8.9],
   rightFingers: [4.1, -7.7, -8.9],
   basket: [3, -8],
 };
+const OUT: Turns = { arm: 30, forearm: 32, by: [0, -3] };
 const HELD_OUT: Poses = {
-  ...leftArm({ arm: 30, forearm: 32, by: [0, -3] }),
+  ...leftArm(OUT),
+  // The shoulders rise, the hem stays over the trousers.
+  body: { at: [-4.1, 39.2], scale: [1.172, 1.071] },
   bodyAndLegs: { scale: [1.01, 1.02] },
 };
 
 const FACE = ['head', 'eyes', 'mouth'];
-
-/** The left hand opens, thumb up. */
-const open = (hand: Pose | undefined, turn: number): Key => ({
-  ...hand,
-  ...(RIGHT_FINGERS.pivot && { pivot: RIGHT_FINGERS.pivot }),
-  skew: [turn, turn],
-});
 
 export interface Talk {
   /** She speaks from frame 14 on; the last 8 frames bring her back to rest. */
@@ -116,24 +112,25 @@ export function talkBeat(talk: Talk): SymbolData {
     { ...eyes, child: 'Pimbo1Eyesideblink_kirro', on: [14, last] },
   ];
 
-  const opening = (fingers: Layer): Layer[] => [
-    {
-      ...fingers,
-      on: [
-        [0, 5],
-        [last - 2, last],
-      ],
-    },
-    {
-      ...fingers,
-      frame: 10,
-      on: [6, last - 3],
-      keys: {
-        ...through(open(SWUNG_IN.leftFingers, 20), open(HELD_OUT.leftFingers, 74)),
-        [last]: open(LEFT_FINGERS, 0),
+  /** On the way out the hand opens. */
+  const opening = (fingers: Layer): Layer[] => {
+    const open = (turns: Turns) => leftArm({ ...turns, palm: true }).leftFingers;
+    return [
+      {
+        ...fingers,
+        on: [
+          [0, 5],
+          [last - 2, last],
+        ],
       },
-    },
-  ];
+      {
+        ...fingers,
+        frame: 10,
+        on: [6, last - 3],
+        keys: { ...through(open(IN), open(OUT)), [last]: open({}) },
+      },
+    ];
+  };
 
   const [into, sound, loop = false] = voice;
   return {

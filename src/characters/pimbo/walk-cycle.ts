@@ -1,6 +1,7 @@
 import type { Symbols } from '../../library/library.ts';
+import { type Figure, layersOf } from '../figure.ts';
 import { swaying } from '../sway.ts';
-import { type Figure, layersOf, ON_THE_WALK } from './figure.ts';
+import { ON_THE_WALK } from './figure.ts';
 import { LEANING, outdoors } from './walk-moods.ts';
 
 const { head, mouth, eyes } = outdoors(ON_THE_WALK.bodyAndLegs, 'Pimbo1Eyefrontblink');

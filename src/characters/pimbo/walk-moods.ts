@@ -1,8 +1,8 @@
 import type { Symbols } from '../../library/library.ts';
 import { hinged } from '../../library/places.ts';
 import type { Layer, Pose, SymbolData } from '../../stage/symbol.ts';
+import { type Figure, layersOf } from '../figure.ts';
 import { swaying } from '../sway.ts';
-import { type Figure, layersOf } from './figure.ts';
 import { JOY, SAD, SMILE } from './mouths.ts';
 import { EYES, HEAD, MOUTH } from './places.ts';
 
@@ -51,21 +51,21 @@ export const LEANING: Peaks = {
 };
 
 /** ... or she looks up, wide awake ... */
-const WATCHING: Peaks = {
+export const WATCHING: Peaks = {
   head: { at: [2.4, -70.3] },
   mouth: { at: [-1.9, -5.5] },
   eyes: { at: [4.3, -58.1] },
 };
 
 /** ... or heaves a sob ... */
-const HEAVING: Peaks = {
+export const HEAVING: Peaks = {
   head: { at: [-2.3, -86], scale: [0.97, 0.96] },
   mouth: { at: [-4, -10.7], scale: [1.014, 0.87] },
   eyes: { at: [2.2, -61.6] },
 };
 
 /** ... or throws it back, laughing. */
-const LAUGHING: Peaks = {
+export const LAUGHING: Peaks = {
   head: { at: [4.5, -71.5], turn: 1.7 },
   mouth: { at: [-0.8, -7.6], scale: [0.95, 1.01], turn: 2.3 },
   eyes: { at: [7, -60.1], scale: [1.387, 1.39], turn: 1.9 },

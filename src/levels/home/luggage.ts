@@ -4,11 +4,11 @@ import { picture } from '../../library/picture.ts';
 import { touchable } from '../../library/shape.ts';
 import type { Drawing } from '../../stage/symbol.ts';
 
-/** The end of a strap, at the bag's side. */
+/** A strap hangs out at the side. */
 const strap: Drawing = {
   outlines: [
     {
-      path: 'M20.5 29a5 2.6 0 1 1 10 0a5 2.6 0 1 1 -10 0Z',
+      path: 'M20.6 26.4L29.6 28.6Q31 29 30.6 30.4Q30.2 31.8 28.8 31.5L20.2 29.6Z',
       fill: {
         from: [0, 32, 0, 26],
         stops: [
@@ -17,7 +17,7 @@ const strap: Drawing = {
         ],
       },
       stroke: '#990033',
-      width: 1,
+      width: 0.9,
     },
   ],
 };
