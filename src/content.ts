@@ -1,7 +1,9 @@
 import { captions } from './captions/index.ts';
 import { kirro } from './characters/kirro/index.ts';
 import { pimbo } from './characters/pimbo/index.ts';
+import { board } from './levels/board/index.ts';
 import { home } from './levels/home/index.ts';
+import { kirroAtHome } from './levels/home/kirro/index.ts';
 import { pimboAtHome } from './levels/home/pimbo/index.ts';
 import { shared } from './levels/shared/index.ts';
 import { alike } from './library/alike.ts';
@@ -23,7 +25,9 @@ export const content = new Library(
     { owner: 'screens', symbols: screens },
     { owner: 'levels/shared', symbols: shared },
     { owner: 'levels/home', symbols: home },
+    { owner: 'levels/home/kirro', symbols: kirroAtHome },
     { owner: 'levels/home/pimbo', symbols: pimboAtHome },
+    { owner: 'levels/board', symbols: board },
   ],
   places,
   { alike, later },

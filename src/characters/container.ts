@@ -12,6 +12,10 @@ export const PIMBO_LOOPS = [
   'clapSND',
   'laughSND',
 ] as const satisfies readonly Handle[];
+export const KIRRO_LOOPS = [
+  'kirroTenseSND',
+  'kirroSobbingSND',
+] as const satisfies readonly Handle[];
 
 export interface Container {
   frames?: number;

@@ -4,6 +4,8 @@
  */
 export const alike: readonly string[] = [
   // Pimbo
+  'c_body c_body_',
+  'gr_towel_arm_l babyhand02copy',
   'Tween13 Tween12',
   'Eyeblink003 Eyeblink002down',
   'baby_face_newcopyghghghg baby_face_newcopygfggfgfg baby_face_new',

@@ -1,5 +1,5 @@
 /** A loaded picture, as the stage draws it. */
-export type Picture = HTMLImageElement;
+export type Picture = HTMLImageElement | ImageBitmap;
 
 /** What the page needs of the stage. Points are those of the 800 x 480 stage. */
 export interface GameStage {

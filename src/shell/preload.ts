@@ -1,3 +1,5 @@
+import type { Picture } from './game.ts';
+
 export interface PreloadFile {
   name: string;
   load: () => Promise<unknown>;
@@ -37,15 +39,20 @@ export async function fetchFile(src: string): Promise<Response> {
   return response;
 }
 
-export async function loadPicture(src: string): Promise<HTMLImageElement> {
-  const address = URL.createObjectURL(await (await fetchFile(src)).blob());
+/**
+ * A decoded picture is drawn at once, but all of them take 320 MB. Phones have no room for that:
+ * there the browser decodes what is drawn and forgets what is not.
+ */
+export async function loadPicture(src: string, keepDecoded: boolean): Promise<Picture> {
+  const file = await (await fetchFile(src)).blob();
+  if (keepDecoded) return createImageBitmap(file);
   const picture = new Image();
-  picture.src = address;
-  try {
-    // Off the main path, so that the first scene does not stumble over it.
-    await picture.decode();
-  } finally {
-    URL.revokeObjectURL(address);
-  }
+  const address = URL.createObjectURL(file);
+  // Not decode(): in a page that nobody sees it would wait for ever.
+  await new Promise((done, fail) => {
+    picture.onload = done;
+    picture.onerror = () => fail(new Error('is no picture'));
+    picture.src = address;
+  }).finally(() => URL.revokeObjectURL(address));
   return picture;
 }

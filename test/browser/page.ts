@@ -36,11 +36,34 @@ export async function newPage(device: BrowserContextOptions = desktop): Promise<
   return browser.newPage({ baseURL: server.resolvedUrls?.local[0] ?? '', ...device });
 }
 
-/** Opens the game and waits for the welcome screen. */
+/** Opens the game and waits for the welcome screen; fails with what the page says instead. */
 export async function openGame(page: Page, address = ''): Promise<Page> {
+  const errors: string[] = [];
+  page.on('pageerror', ({ message }) => errors.push(message));
   await page.goto(address);
-  await page.locator('#preloader_pimbo.gone').waitFor({ state: 'attached', timeout: 60_000 });
+  const end = page.locator('#preloader_pimbo.gone, #message.shown').first();
+  await end.waitFor({ state: 'attached', timeout: 60_000 });
+  const message = page.locator('#message.shown');
+  if (await message.isVisible()) errors.unshift(await message.innerText());
+  if (errors.length > 0) throw new Error(errors.join('\n'));
   return page;
+}
+
+/** Where on the page a press reaches the instance of this name; waits until it can be pressed. */
+export async function placeOf(page: Page, name: string): Promise<{ x: number; y: number }> {
+  // The middle of all that is found lies safely inside a button.
+  const search = `(() => {
+    const found = [];
+    for (let y = 4; y < 480; y += 8)
+      for (let x = 4; x < 800; x += 8)
+        if (game.targetAt(x, y) === ${JSON.stringify(name)}) found.push([x, y]);
+    if (found.length === 0) return null;
+    const [x, y] = found[found.length >> 1];
+    const area = document.getElementById('canvas').getBoundingClientRect();
+    return { x: area.left + (x / 800) * area.width, y: area.top + (y / 480) * area.height };
+  })()`;
+  const place = await page.waitForFunction(search);
+  return (await place.jsonValue()) as { x: number; y: number };
 }
 
 export async function stopBrowser(): Promise<void> {

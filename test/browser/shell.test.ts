@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { afterAll, expect, test } from 'vitest';
 import { RATE } from '../../audio/dsp/signal.ts';
 import { encode } from '../../audio/mp3.ts';
-import { desktop, newPage, openGame, phone, stopBrowser } from './page.ts';
+import { desktop, newPage, openGame, phone, placeOf, stopBrowser } from './page.ts';
 
 afterAll(stopBrowser);
 
@@ -60,6 +60,8 @@ function turnPage(page: Page, isHidden: boolean): Promise<void> {
 const sourceFile = (name: string) => `/@fs${resolve(import.meta.dirname, '../../src', name)}`;
 const startLevel = `import('${sourceFile('controller/level.ts')}').then((level) => level.startGame())`;
 
+const endChapter = `import('${sourceFile('controller/level-up.ts')}').then((end) => end.showLevelup())`;
+
 const canvasBox = (page: Page) => page.locator('#canvas').boundingBox();
 
 test.each([
@@ -114,6 +116,19 @@ test.each([
     await press(words.x + words.width / 2, words.y + words.height / 2);
     await overlay.waitFor({ state: 'hidden' });
     await becomes(page, true);
+
+    // No ad network here: the first press on the locked Next opens it, the second moves on.
+    await page.evaluate(endChapter);
+    await page.waitForTimeout(1200);
+    const next = await placeOf(page, 'BtnNext');
+    const lock = () => page.evaluate('game.root.added.at(-1).find("mc.lockMC")?.label');
+    expect(await lock()).toBe('lock');
+    await press(next.x, next.y);
+    await expect.poll(lock).toBe('unlock');
+    await press(next.x, next.y);
+    await expect
+      .poll(() => page.evaluate('game.root.added.at(-1).symbol'))
+      .toBe('LevelInstruction');
     await page.close();
   },
 );

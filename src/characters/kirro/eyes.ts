@@ -1,7 +1,8 @@
 import type { Symbols } from '../../library/library.ts';
+import { moved } from '../../library/places.ts';
 import { mirrored } from '../../library/wrap.ts';
 import type { Layer, SymbolData } from '../../stage/symbol.ts';
-import { blinkingEyes } from '../blink.ts';
+import { blinkingEyes, type Eyes } from '../blink.ts';
 
 /** The openings between her lids, as the art sheet draws them; the right one is mirrored. */
 const OPEN =
@@ -48,11 +49,33 @@ const WORRIED: Layer[] = [
 /** Where the right and the left pupil stand. */
 type Gaze = readonly [rightX: number, rightY: number, leftX: number, leftY: number];
 
-const AHEAD: Gaze = [16.7, 5.7, -18, 5.9];
+export const AHEAD: Gaze = [16.7, 5.7, -18, 5.9];
 
 interface Look {
   worried?: boolean;
   tears?: boolean;
+  /** Her lids never open more than half. */
+  lowered?: boolean;
+}
+
+const OPEN_LIDS: Layer[] = [
+  { child: 'Symbol41copy2_1', at: [-21.5, 3] },
+  { child: 'Symbol41copy2_1', at: [20.8, 3.3], skew: [2.4, -177.6] },
+];
+const HALF_LIDS: Layer[] = [
+  { child: 'Symbol42copy2', at: [-21.5, 3.8] },
+  { child: 'Symbol42copy2', at: [20.6, 4], skew: [2, -178] },
+];
+const SHUT_LIDS: Layer[] = [
+  { child: 'Symbol45copy', at: [-21.2, 4.5] },
+  { child: 'Symbol45copy', at: [20.2, 4.3], ...mirrored },
+];
+
+/** The brows, and how far they sink with half-shut and with shut lids. */
+function brows({ worried, lowered }: Look): Pick<Eyes, 'brows' | 'dips'> {
+  if (worried) return { brows: WORRIED, dips: [0.3, 1.2] };
+  if (!lowered) return { brows: CALM, dips: [0.7, 1.1] };
+  return { brows: CALM.map((brow) => ({ ...brow, ...moved(brow, 0, 0.7) })), dips: [0, 0.4] };
 }
 
 /**
@@ -61,33 +84,19 @@ interface Look {
  */
 export function eyes([rightX, rightY, leftX, leftY]: Gaze, look: Look = {}): SymbolData {
   return blinkingEyes({
-    frames: 45,
+    frames: look.lowered ? 41 : 45,
     blink: [4, 8, 11],
     behind: BASES,
-    lids: [
-      [
-        { child: 'Symbol41copy2_1', at: [-21.5, 3] },
-        { child: 'Symbol41copy2_1', at: [20.8, 3.3], skew: [2.4, -177.6] },
-      ],
-      [
-        { child: 'Symbol42copy2', at: [-21.5, 3.8] },
-        { child: 'Symbol42copy2', at: [20.6, 4], skew: [2, -178] },
-      ],
-      [
-        { child: 'Symbol45copy', at: [-21.2, 4.5] },
-        { child: 'Symbol45copy', at: [20.2, 4.3], ...mirrored },
-      ],
-    ],
+    lids: [look.lowered ? HALF_LIDS : OPEN_LIDS, HALF_LIDS, SHUT_LIDS],
     pupils: [
       { child: 'Symbol43copy', at: [rightX, rightY] },
       { child: 'Symbol43copy', at: [leftX, leftY] },
     ],
     openings: [
-      { child: { outlines: [{ path: OPEN }] } },
+      { child: { outlines: [{ path: look.lowered ? HALF : OPEN }] } },
       { child: { outlines: [{ path: HALF }] } },
     ],
-    brows: look.worried ? WORRIED : CALM,
-    dips: look.worried ? [0.3, 1.2] : [0.7, 1.1],
+    ...brows(look),
     ...(look.tears && { front: TEARS }),
   });
 }

@@ -12,6 +12,7 @@ const LAUGH: Poses = {
   leftArm: { at: [-34.6, -5.8], skew: [1.7, 181.7] },
   ...forearm('left', [-42.5, 27.3], 1.7),
   dress: { at: [3.5, 21.6] },
+  body: { scale: [1, 0.99] },
   rightArm: { at: [34.3, -6.8], turn: -1.7 },
   ...forearm('right', [42.2, 26.3], -1.7),
 };

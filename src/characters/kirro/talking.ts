@@ -2,7 +2,8 @@ import { playInto } from '../../controller/handles.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import type { Clip } from '../../stage/clip.ts';
-import type { Key, Layer, Script, SymbolData } from '../../stage/symbol.ts';
+import type { Layer, Script, SymbolData } from '../../stage/symbol.ts';
+import type { Doings } from './acting.ts';
 import {
   AT_HOME,
   type Changes,
@@ -18,8 +19,6 @@ import { forearm, headTurned } from './joints.ts';
 /** The frame of her eyes on which they are open. */
 const OPEN = 3;
 
-type Keys = Readonly<Partial<Record<Part, Readonly<Record<number, Key>>>>>;
-
 export interface Talk {
   parts: readonly Part[];
   /** How she stands while she speaks. */
@@ -28,18 +27,27 @@ export interface Talk {
   beat?: readonly [there: number, back: number, last: number];
   changes?: Changes;
   /** What face and hands do besides, by frame. */
-  more?: Keys;
+  more?: Doings;
   scripts: Readonly<Record<number, Script>>;
 }
+
+/** Her face while she speaks to Pimbo: the mouth waits for its word, the eyes stay open. */
+export const TO_PIMBO = {
+  mouth: { child: 'Kirsylipsing', frame: 0 },
+  eyes: { child: 'Kirsyeyeside', frame: OPEN },
+} as const satisfies Changes;
+
+/** Her mouth moves between the frames, then she blinks. */
+export const speaking = (from: number, to: number): Doings => ({
+  mouth: { [from]: { mode: 'step', frame: 0 }, [to]: { mode: 'held', frame: 0 } },
+  eyes: { [to]: { mode: 'step', frame: OPEN, loop: false } },
+});
 
 /** She turns to someone, says her line, and turns back with a blink. */
 export function talking(talk: Talk): SymbolData {
   const { parts, pose, beat = [7, 67, 74], changes = {}, more = {}, scripts } = talk;
   const [there, back, last] = beat;
-  const face: Keys = {
-    mouth: { [there]: { mode: 'step', frame: 0 }, [back]: { mode: 'held', frame: 0 } },
-    eyes: { [back]: { mode: 'step', frame: OPEN, loop: false } },
-  };
+  const face = speaking(there, back);
   const keysOf = (part: Part): Layer['keys'] => {
     const also = { ...face[part], ...more[part] };
     return {
@@ -53,10 +61,7 @@ export function talking(talk: Talk): SymbolData {
   return {
     layers: figure(
       parts,
-      {
-        mouth: { child: 'Kirsylipsing', frame: 0 },
-        eyes: { child: 'Kirsyeyeside', frame: OPEN },
-      },
+      TO_PIMBO,
       changes,
       Object.fromEntries(moving.map((part) => [part, { keys: keysOf(part) }])),
     ),
@@ -87,7 +92,7 @@ const saysLetsGo =
   };
 
 /** Her hand comes up before her while she explains. */
-const EXPLAINS: Poses = {
+export const EXPLAINS: Poses = {
   ...headTurned(-8.9, { face: [-6, -85.2] }),
   rightArm: { turn: -5.5 },
   ...forearm('right', [31.6, 23.9], 38.5),

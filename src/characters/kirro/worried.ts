@@ -11,6 +11,7 @@ const SHRUG: Poses = {
   leftForearm: { at: [-40.5, 23], scale: [1.1, 1.06], skew: [0.4, 180.4] },
   leftHand: { at: [-46.5, 42.1], scale: [0.97, 1.08], skew: [-10.4, 171] },
   dress: { at: [3.5, 21.2], turn: 0.4 },
+  body: { skew: [0.3, 0] },
   rightArm: { at: [32.8, -8.3], scale: [1.1, 1.06], turn: 0.4 },
   basket: { at: [39.9, 76.8] },
   rightHand: { at: [45.6, 42.8], scale: [0.97, 1.08], skew: [11.3, 9.9] },
@@ -26,12 +27,12 @@ const SUNK: Poses = {
 interface Worried extends Look {
   /** Where her head goes with the shoulders. */
   head?: Poses;
+  /** How fast she shrugs. */
+  sway?: ReturnType<typeof swaying>;
 }
 
-const shrug = swaying(8, 17);
-
-const worried = (eyes: string, { head = SUNK, ...look }: Worried) =>
-  mood({ eyes, ...look }, shrug, { ...SHRUG, ...head }, { mouth: { frame: TENSE } });
+const worried = (eyes: string, { head = SUNK, sway = swaying(8, 17), ...look }: Worried) =>
+  mood({ eyes, ...look }, sway, { ...SHRUG, ...head }, { mouth: { frame: TENSE } });
 
 /** She waits and nobody comes ... */
 export const tense = (look: Worried = {}) => worried('Kirsyeyetense', look);

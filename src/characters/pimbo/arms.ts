@@ -21,6 +21,9 @@ export interface Turns {
   palm?: boolean;
   /** Where the shoulder goes. A raised arm needs it some points further in. */
   by?: Point;
+  /** How long upper arm and forearm look: shorter where they point at us. */
+  reach?: number;
+  forearmReach?: number;
 }
 
 type Point = readonly [x: number, y: number];
@@ -28,6 +31,12 @@ type Point = readonly [x: number, y: number];
 /** Where a part's own point lies in the figure, and the other way round. */
 const seen = (part: Pose, point: Point): Point => hinged(part, point).at as Point;
 const local = (part: Pose, point: Point): Point => inside(part, { at: point }).at as Point;
+
+/** A part longer or shorter than it is, from the joint at which it hangs. */
+function lengthened(part: Pose, times = 1): Pose {
+  const [across, along] = part.scale as Point;
+  return { ...part, scale: [across, along * times] };
+}
 
 /** In the picture of the forearm. */
 const ELBOW: Point = [0, -20];
@@ -39,9 +48,10 @@ function jointed(arm: Pose, forearm: Pose, fingers: Pose, palm: Pose, side: 1 | 
   const elbow = local(arm, seen(forearm, ELBOW));
   const wrist = local(forearm, fingers.at as Point);
   return ({ arm: atShoulder = 0, forearm: atElbow = 0, hand = 0, by = [0, 0], ...more }: Turns) => {
-    const upper = moved(arm, ...by, atShoulder);
+    const upper = lengthened(moved(arm, ...by, atShoulder), more.reach);
     const turn = atShoulder + atElbow;
-    const lower = { ...moved(hinged(forearm, ELBOW), 0, 0, turn), at: seen(upper, elbow) };
+    const hung = { ...moved(hinged(forearm, ELBOW), 0, 0, turn), at: seen(upper, elbow) };
+    const lower = lengthened(hung, more.forearmReach);
     const angle = turn + hand + PALM * side;
     const shown: Pose = more.palm
       ? { ...palm, skew: [angle, side === 1 ? angle : angle - 180] }
@@ -63,3 +73,12 @@ export function rightArm(turns: Turns) {
   const [rightArm, rightHand, rightFingers] = right(turns);
   return { rightArm, rightHand, rightFingers };
 }
+
+/** What the right arm does when it does the same as the left one, and the other way round. */
+export const opposite = (turns: Turns): Turns => ({
+  ...turns,
+  arm: -(turns.arm ?? 0),
+  forearm: -(turns.forearm ?? 0),
+  hand: -(turns.hand ?? 0),
+  ...(turns.by && { by: [-turns.by[0], turns.by[1]] }),
+});

@@ -1,7 +1,7 @@
 import type { Symbols } from '../../library/library.ts';
 import type { Key, Layer, Outline, SymbolData } from '../../stage/symbol.ts';
 
-/** What flies off her when she is very happy or very sad: a kiss, hearts, tears. */
+/** What flies off her when she feels a lot: a kiss, hearts, tears, a wow. */
 
 /** Red lips as a child draws them, each lip lighter towards its middle. */
 const LIPS: readonly Outline[] = [
@@ -117,6 +117,9 @@ const hearts = (end: Point, more?: Pick<Layer, 'filter'>): SymbolData => ({
   ],
 });
 
+const WOW =
+  'M-46-21L-37 13L-26-9L-15 13L-6-21M26-4A14 17 0 1 1-2-4A14 17 0 1 1 26-4M27-21L36 13L47-9L58 13L67-21';
+
 export const effects: Symbols = {
   lips: {
     graphic: true,
@@ -156,6 +159,19 @@ export const effects: Symbols = {
         child: 'eyedropshspe01',
         at: [0.1, 0.7],
         keys: { 6: { at: [0.1, -0.5], scale: [1, 0.69] }, 12: 'rest' },
+      },
+    ],
+  },
+  wowt: {
+    graphic: true,
+    layers: [
+      {
+        child: {
+          outlines: [
+            { path: WOW, stroke: '#FFFDF7', width: 14 },
+            { path: WOW, stroke: '#660033', width: 8 },
+          ],
+        },
       },
     ],
   },

@@ -1,6 +1,6 @@
 import { moved, seat } from '../../library/places.ts';
-import type { Key, Pose } from '../../stage/symbol.ts';
-import type { Figure } from '../figure.ts';
+import type { Key, Pose as Place } from '../../stage/symbol.ts';
+import type { Changes, Figure } from '../figure.ts';
 import { SMILE } from './mouths.ts';
 import {
   BASKET,
@@ -56,7 +56,7 @@ export const ON_THE_WALK = {
 } satisfies Figure;
 
 /** A key that moves a part by some points and degrees from its rest. */
-export function by(rest: Pose, x: number, y: number, turn = 0): Key {
+export function by(rest: Place, x: number, y: number, turn = 0): Key {
   const { at = [x, y], skew = [turn, turn] } = moved(rest, x, y, turn);
   return { at, skew };
 }
@@ -80,3 +80,21 @@ export function headBy(figure: Figure, x: number, y: number, turn: number): Reco
   }
   return keys;
 }
+
+/** A pose of the whole figure, part by part. What it leaves out is at rest. */
+export type Pose = Readonly<Record<string, Key>>;
+
+/** The keys that take a figure through its poses: each on its frame. */
+export const posed = <F extends Figure>(figure: F, poses: Readonly<Record<number, Pose>>) =>
+  Object.fromEntries(
+    Object.keys(figure).map((part) => {
+      const keys = Object.entries(poses).map(([frame, pose]) => [frame, pose[part] ?? 'rest']);
+      return [part, { keys: Object.fromEntries(keys) }];
+    }),
+  ) as Changes<F>;
+
+/** The pose with another mouth from its frame on. */
+export const mouthing = (pose: Pose, mouth: Key): Pose => ({
+  ...pose,
+  mouth: { ...pose.mouth, ...mouth },
+});

@@ -6,10 +6,13 @@ import { heads } from './heads.ts';
 import { mouths } from './mouths.ts';
 import { outfit } from './outfit.ts';
 import { reactions } from './reactions.ts';
+import { sideActs } from './side-acts.ts';
 import { sideEyes } from './side-eyes.ts';
+import { sideLooks } from './side-looks.ts';
 import { sideStanding } from './side-standing.ts';
 import { signpostTalks } from './signpost-talks.ts';
 import { standing } from './standing.ts';
+import { walkActs } from './walk-acts.ts';
 import { walkCycle } from './walk-cycle.ts';
 import { walkMoods } from './walk-moods.ts';
 
@@ -25,7 +28,10 @@ export const pimbo: Symbols = {
   ...standing,
   ...walkMoods,
   ...walkCycle,
+  ...walkActs,
   ...reactions,
   ...signpostTalks,
   ...sideStanding,
+  ...sideActs,
+  ...sideLooks,
 };

@@ -101,7 +101,7 @@ export const outfit: Symbols = {
     layers: [
       { child: 'B_leg1copy', frame: 0, on: 0 },
       { child: 'B_leg2copy', frame: 0 },
-      { child: 'pimbo_dress_leg_02', name: 'pant', on: 1 },
+      { child: 'pimbo_dress_leg_02', on: 1 },
     ],
     scripts: dressing(dressLeg),
   },

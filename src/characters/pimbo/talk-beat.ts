@@ -3,6 +3,7 @@ import type { Key, Layer, Pose, Script, SymbolData } from '../../stage/symbol.ts
 import type { Figure } from '../figure.ts';
 import { leftArm, type Turns } from './arms.ts';
 import { by } from './figure.ts';
+import { swinging } from './swing.ts';
 
 /** Points to the right and down from the rest, and degrees. */
 type Moves = Readonly<Record<string, readonly [x: number, y: number, turn?: number]>>;
@@ -17,10 +18,7 @@ const DUCKED: Moves = {
   rightArm: [0, 1.1],
 };
 const IN: Turns = { arm: -9, forearm: -12, by: [0, 0.8] };
-const SWUNG_IN: Poses = {
-  ...leftArm(IN),
-  bodyAndLegs: { scale: [1.01, 1] },
-};
+const SQUASHED: Poses = { bodyAndLegs: { scale: [1.01, 1] } };
 
 /** ... then stands up straight, and holds it out while she speaks. */
 const UPRIGHT: Moves = {
@@ -33,8 +31,7 @@ const UPRIGHT: Moves = {
   basket: [3, -8],
 };
 const OUT: Turns = { arm: 30, forearm: 32, by: [0, -3] };
-const HELD_OUT: Poses = {
-  ...leftArm(OUT),
+const STRETCHED: Poses = {
   // The shoulders rise, the hem stays over the trousers.
   body: { at: [-4.1, 39.2], scale: [1.172, 1.071] },
   bodyAndLegs: { scale: [1.01, 1.02] },
@@ -42,13 +39,22 @@ const HELD_OUT: Poses = {
 
 const FACE = ['head', 'eyes', 'mouth'];
 
+type Voice = readonly [into: Handle, sound: string, loop?: boolean];
+
+const speech = ([into, sound, loop = false]: Voice, end: number): Record<number, Script> => ({
+  17: () => {
+    playInto(into, sound, loop);
+  },
+  ...(loop && { [end]: () => stopHandle(into) }),
+});
+
 export interface Talk {
   /** She speaks from frame 14 on; the last 8 frames bring her back to rest. */
   frames: number;
   /** `AT_HOME`, `ON_THE_WALK`, or one of them with other parts. */
   figure: Figure;
-  /** The voice, from frame 17 on. A loop ends when she has spoken. */
-  voice: readonly [into: Handle, sound: string, loop?: boolean];
+  /** The voice, from frame 17 on. A loop ends when she has spoken. Left out: a script speaks. */
+  voice?: Voice;
   /** She shuts her eyes as she stands up, and opens them looking at her friend, on the right. */
   turnsToFriend?: boolean;
   /** Her head leans to the right, or to the left, towards her hand. */
@@ -79,16 +85,19 @@ export function talkBeat(talk: Talk): SymbolData {
   const { frames, figure, voice, turnsToFriend, leans = 'right', ends } = talk;
   const last = frames - 1;
   const back = last - 8;
-  const through = (ducked: Key, upright: Key) => ({ 6: ducked, 14: upright, [back]: upright });
+  const way = { 0: {}, 6: IN, 14: OUT, [back]: OUT, [last]: {} };
+  const swung: Readonly<Record<string, Partial<Layer>>> = swinging(leftArm, way);
 
   function keysOf(part: string, rest: Layer): Layer['keys'] {
-    if (rest.keys) return rest.keys;
+    const given = rest.keys ?? swung[part]?.keys;
+    if (given) return given;
     const side = leans === 'left' && FACE.includes(part) ? -1 : 1;
     const key = (poses: Poses, moves: Moves): Key => {
       const [x, y, turn = 0] = moves[part] ?? [0, 0];
       return poses[part] ?? by(rest, x * side, y, turn * side);
     };
-    return { ...through(key(SWUNG_IN, DUCKED), key(HELD_OUT, UPRIGHT)), [last]: 'rest' };
+    const upright = key(STRETCHED, UPRIGHT);
+    return { 6: key(SQUASHED, DUCKED), 14: upright, [back]: upright, [last]: 'rest' };
   }
 
   const speaking = (mouth: Layer): Layer[] => [
@@ -113,26 +122,22 @@ export function talkBeat(talk: Talk): SymbolData {
   ];
 
   /** On the way out the hand opens. */
-  const opening = (fingers: Layer): Layer[] => {
-    const open = (turns: Turns) => leftArm({ ...turns, palm: true }).leftFingers;
-    return [
-      {
-        ...fingers,
-        on: [
-          [0, 5],
-          [last - 2, last],
-        ],
-      },
-      {
-        ...fingers,
-        frame: 10,
-        on: [6, last - 3],
-        keys: { ...through(open(IN), open(OUT)), [last]: open({}) },
-      },
-    ];
-  };
+  const opening = (fingers: Layer): Layer[] => [
+    {
+      ...fingers,
+      on: [
+        [0, 5],
+        [last - 2, last],
+      ],
+    },
+    {
+      ...fingers,
+      ...swinging((turns) => leftArm({ ...turns, palm: true }), way).leftFingers,
+      frame: 10,
+      on: [6, last - 3],
+    },
+  ];
 
-  const [into, sound, loop = false] = voice;
   return {
     frames,
     layers: Object.entries(figure).flatMap(([part, rest]) => {
@@ -143,10 +148,7 @@ export function talkBeat(talk: Talk): SymbolData {
     }),
     scripts: {
       ...talk.scripts,
-      17: () => {
-        playInto(into, sound, loop);
-      },
-      ...(loop && { [back]: () => stopHandle(into) }),
+      ...(voice && speech(voice, back)),
       [last]: (clip) => {
         clip.stop();
         ends(clip);

@@ -41,7 +41,7 @@ type Peaks = Partial<Record<keyof ReturnType<typeof outdoors>, Pose & { ease?: n
 
 /** Her whole body stretches from the feet, a hundredth with each breath. */
 const BASKET_UP: Peaks = { body: { at: [8.4, 153.9], scale: [1.01, 1.02], pivot: [0.1, 24.8] } };
-const CAMERA_UP: Peaks = { body: { at: [-2, 156.9] } };
+export const CAMERA_UP: Peaks = { body: { at: [-2, 156.9] } };
 
 /** The head leans to the side ... */
 export const LEANING: Peaks = {
@@ -75,7 +75,7 @@ const breath = swaying(12, 24);
 const sob = swaying(9, 18);
 const laugh = swaying(5, 10);
 
-const standing = (body: Layer, eyes: string, ...peaks: readonly Peaks[]): SymbolData => ({
+export const standing = (body: Layer, eyes: string, ...peaks: readonly Peaks[]): SymbolData => ({
   layers: layersOf(outdoors(body, eyes), breath(Object.assign({}, LEANING, ...peaks))),
 });
 

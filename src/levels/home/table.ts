@@ -1,7 +1,7 @@
 import type { Symbols } from '../../library/library.ts';
 import type { Layer } from '../../stage/symbol.ts';
 
-const sheet = (name: string): Layer => ({
+export const sheet = (name: string): Layer => ({
   child: 'paperwrite_001',
   name,
   at: [-38.4, -78.6],

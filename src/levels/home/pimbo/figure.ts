@@ -1,10 +1,21 @@
 import type { Changes } from '../../../characters/figure.ts';
 import { AT_HOME, by, headBy } from '../../../characters/pimbo/figure.ts';
+import { BASKET } from '../../../characters/pimbo/places.ts';
 import { TURNING_HEAD } from '../../../characters/pimbo/walk-moods.ts';
 import type { Key } from '../../../stage/symbol.ts';
 
 /** Her figure at home, the head on its neck. */
 export const PIMBO = { ...AT_HOME, head: { ...AT_HOME.head, ...TURNING_HEAD } };
+
+/** The basket hangs from her right hand, behind its fingers. */
+const { rightFingers, leftHand, leftFingers, ...below } = PIMBO;
+export const WITH_BASKET = {
+  ...below,
+  basket: { child: 'pembobasket', ...BASKET },
+  rightFingers,
+  leftHand,
+  leftFingers,
+};
 
 export type Part = keyof typeof PIMBO;
 export type Pose = Partial<Record<Part, Key>>;
@@ -33,12 +44,41 @@ export const raised = (heights: Partial<Record<Part, number>>): Pose =>
 export const handsRaised = (height: number): Pose =>
   raised({ leftHand: height, leftFingers: height, rightHand: height, rightFingers: height });
 
-/** Her head with all that is in her face, moved and turned about the neck. */
+/** Her head with all that is in her face, moved, and turned about the neck ... */
 export const head = (x: number, y: number, turn = 0): Pose => headBy(PIMBO, x, y, turn);
 
-/** What a clip shows on its key frames, turned round: for each part its keys. */
+/** ... or pressed together on it. */
+export function pressed(y: number, height: number): Pose {
+  const neck = PIMBO.head.at?.[1] ?? 0;
+  const face = (['head', 'mouth', 'eyes'] as const).map((part): [Part, Key] => {
+    const { at = [0, 0], scale = 1 } = PIMBO[part];
+    const [across, along] = typeof scale === 'number' ? [scale, scale] : scale;
+    const to = neck + y + (at[1] - neck) * height;
+    return [part, { at: [at[0], to], skew: [0, 0], scale: [across, along * height] }];
+  });
+  return Object.fromEntries(face);
+}
+
+/** The same with her eyes shut, or open and blinking again. */
+export const shut = (pose: Pose): Pose => withEyes(pose, { mode: 'held', frame: 7 });
+export const open = (pose: Pose): Pose => withEyes(pose, { mode: 'free' });
+const withEyes = (pose: Pose, eyes: Key): Pose => ({ ...pose, eyes: { ...pose.eyes, ...eyes } });
+
+/**
+ * What a clip does, pose by pose: for each part its keys. 'rest' takes all parts that move back to
+ * where they began.
+ */
 export function acting(poses: Readonly<Record<number, Pose | 'rest'>>): Changes<typeof PIMBO> {
-  const keys: Partial<Record<Part, Record<number, Key | 'rest'>>> = {};
-  const parts = new Set(Object.values(poses).flatMap((pose) => Object.keys(pose) as Part[]));
-  return keys;
+  const moving: Partial<Record<Part, Record<number, Key | 'rest'>>> = {};
+  for (const [frame, pose] of Object.entries(poses)) {
+    for (const part of Object.keys(pose === 'rest' ? moving : pose) as Part[]) {
+      moving[part] = { ...moving[part], [frame]: pose === 'rest' ? pose : (pose[part] as Key) };
+    }
+  }
+  return Object.fromEntries(
+    Object.entries(moving).map(([part, { 0: start, ...keys }]) => [
+      part,
+      { ...(start as Key | undefined), keys },
+    ]),
+  );
 }

@@ -1,0 +1,46 @@
+import { random } from './dsp/random.ts';
+import { fade, samples, silence } from './dsp/signal.ts';
+import { ambience } from './effects/ambience.ts';
+import { chimes } from './effects/chimes.ts';
+import { hands } from './effects/hands.ts';
+import { outdoors } from './effects/outdoors.ts';
+import type { Recipes } from './effects/recipe.ts';
+import { things } from './effects/things.ts';
+import type { Sound } from './master.ts';
+import { music } from './music/pieces.ts';
+import type { Cue } from './script.ts';
+import { speak } from './voice/lines.ts';
+
+const recipes: Recipes = { ...chimes, ...hands, ...things, ...outdoors, ...ambience, ...music };
+
+/** Makes the sound of a cue, exactly as long as the script tells. */
+export async function render(cue: Cue): Promise<Sound> {
+  if (cue.text.startsWith('Silence:')) return [silence(cue.seconds)];
+  if (cue.kind === 'voice') return [speak(cue)];
+  const recipe = recipes[cue.id];
+  if (!recipe) throw new Error(`No recipe makes ${cue.id}.`);
+  const made = await recipe(random(cue.id), cue.seconds);
+  const sound = (Array.isArray(made) ? made : [made]) as Sound;
+  const length = samples(cue.seconds);
+  for (const channel of sound) {
+    if (channel.length !== length) throw new Error(`${cue.id} lasts ${channel.length / 44100} s.`);
+  }
+  return cue.loop === 'yes' ? sound : (sound.map((channel) => fade(channel, 0.001, 0.03)) as Sound);
+}
+
+/**
+ * How loud each kind stands (LUFS): voices on top and all alike, effects below them, music and places
+ * well below. Music that the game turns down itself, or that plays alone, is louder.
+ */
+const loudness = { voice: -18, effect: -23, music: -31, ambience: -34 };
+
+const others: Record<string, number> = {
+  welcomeSound: -21,
+  winSound: -19,
+  levelUpSound: -18,
+  ingameSound1: -21,
+  ingameSound2: -25,
+  windSound: -26,
+};
+
+export const loudnessFor = ({ id, kind }: Cue): number => others[id] ?? loudness[kind];

@@ -1,0 +1,271 @@
+import { Fourier } from '../dsp/fft.ts';
+import { between, type Random } from '../dsp/random.ts';
+import { RATE, type Signal, silence } from '../dsp/signal.ts';
+import type { Reading } from './flite.ts';
+
+/**
+ * A voice taken apart. Every few milliseconds it keeps what the mouth does (how loud each height of
+ * sound is) and whether the vocal cords ring, but not how high they ring: pitch, pace and the size
+ * of the speaker are chosen anew when the voice is put together again.
+ */
+export interface Mouth {
+  step: number;
+  /** Natural logarithm of the power at each bin, from 0 Hz to half the reading's rate. */
+  shapes: Float64Array[];
+  /** From 0, only breath, to 1, the cords ring. */
+  ringing: Float64Array;
+  top: number;
+}
+
+const STEP = 0.004;
+
+/**
+ * The reader mumbles: its vowels are averages of many. Waves in the spectrum that are narrow enough
+ * to be a vowel's own are made this much higher.
+ */
+const CLARITY = Number(process.env.CLAR ?? 1.25);
+const VOWEL_RIPPLE = 5;
+
+const ANALYSIS = 1024;
+const BINS = ANALYSIS / 2 + 1;
+
+/** Takes apart a reading whose pitch is known and does not move. */
+export function takeApart({ wave, rate }: Reading, pitch: number): Mouth {
+  const fourier = new Fourier(ANALYSIS);
+  const period = rate / pitch;
+  const count = Math.floor(wave.length / rate / STEP);
+  const shapes: Float64Array[] = [];
+  const ringing = new Float64Array(count);
+  for (let frame = 0; frame < count; frame++) {
+    const centre = Math.round(frame * STEP * rate);
+    ringing[frame] = ringingAt(wave, centre, Math.round(period));
+    // A hiss has no periods to catch, and the knock of a "p" or "t" must stay short.
+    const span = ringing[frame] > 0.5 ? period : period / 2.2;
+    shapes.push(shapeAt(wave, centre, span, fourier));
+  }
+  return { step: STEP, shapes, ringing, top: rate / 2 };
+}
+
+/**
+ * The smooth shape behind the harmonics: a window of three periods, averaged over two thirds of the
+ * pitch, with the ripple that is left over lifted out of the cepstrum.
+ */
+function shapeAt(
+  wave: Float32Array,
+  centre: number,
+  period: number,
+  fourier: Fourier,
+): Float64Array {
+  const re = new Float64Array(ANALYSIS);
+  const im = new Float64Array(ANALYSIS);
+  const half = Math.round(1.5 * period);
+  let energy = 0;
+  for (let i = -half; i <= half; i++) {
+    const window = 0.5 + 0.5 * Math.cos((Math.PI * i) / half);
+    energy += window * window;
+    re[i + half] = (wave[centre + i] ?? 0) * window;
+  }
+  fourier.forward(re, im);
+  const power = new Float64Array(BINS);
+  for (let k = 0; k < BINS; k++) power[k] = (re[k] ** 2 + im[k] ** 2) / energy + 1e-12;
+
+  const width = ANALYSIS / period / 3;
+  const sums = new Float64Array(BINS + 1);
+  for (let k = 0; k < BINS; k++) sums[k + 1] = sums[k] + power[k];
+  const sumTo = (bin: number): number => {
+    const mirrored = Math.abs(bin);
+    const whole = Math.min(BINS - 1, Math.floor(mirrored));
+    const sum = sums[whole] + (Math.min(BINS, mirrored) - whole) * power[whole];
+    return bin < 0 ? -sum : sum;
+  };
+  for (let k = 0; k < ANALYSIS; k++) {
+    const bin = Math.min(k, ANALYSIS - k);
+    re[k] = Math.log((sumTo(bin + 0.5 + width) - sumTo(bin + 0.5 - width)) / (2 * width));
+    im[k] = 0;
+  }
+  fourier.inverse(re, im);
+  for (let k = 1; k < ANALYSIS; k++) {
+    const ripple = Math.min(k, ANALYSIS - k);
+    const turn = (Math.PI * ripple) / period;
+    re[k] *= (Math.sin(turn) / turn) * (1.18 - 0.18 * Math.cos(2 * turn));
+    if (ripple > VOWEL_RIPPLE) re[k] *= CLARITY;
+    im[k] = 0;
+  }
+  fourier.forward(re, im);
+  return re.slice(0, BINS);
+}
+
+/** How well the sound repeats itself after one period. */
+function ringingAt(wave: Float32Array, centre: number, period: number): number {
+  let both = 0;
+  let early = 1e-6;
+  let late = 1e-6;
+  for (let i = centre - period; i < centre; i++) {
+    const a = wave[i] ?? 0;
+    const b = wave[i + period] ?? 0;
+    both += a * b;
+    early += a * a;
+    late += b * b;
+  }
+  const likeness = both / Math.sqrt(early * late);
+  return Math.min(1, Math.max(0, (likeness - 0.45) / 0.3));
+}
+
+/** How the voice is put together again, at each moment of the new sound. */
+export interface Manner {
+  seconds: number;
+  /** The moment of the reading that is heard now. */
+  moment: (time: number) => number;
+  pitch: (time: number) => number;
+  loudness: (time: number) => number;
+  /** How much breath is mixed into the ringing voice, 0 to 1. */
+  breath: (time: number) => number;
+  /** How much shorter the throat is than the reader's: 1.2 makes a woman a child. */
+  size: number;
+  /** Decibels added for each octave above 1 kHz. */
+  brightness: number;
+}
+
+const SYNTHESIS = 2048;
+
+/** Consonants carry the words, above all on a small loudspeaker: they come out this much louder. */
+const CRISPNESS = Number(process.env.CRISP ?? 1.5);
+
+/** Puts the voice together: one small burst for each beat of the vocal cords, and breath between. */
+export function putTogether(mouth: Mouth, manner: Manner, random: Random): Signal {
+  const fourier = new Fourier(SYNTHESIS);
+  const out = silence(manner.seconds);
+  const re = new Float64Array(SYNTHESIS);
+  const im = new Float64Array(SYNTHESIS);
+  const noiseRe = new Float64Array(SYNTHESIS);
+  const noiseIm = new Float64Array(SYNTHESIS);
+  const colour = colourOf(manner);
+  const ending = Float64Array.from({ length: SYNTHESIS }, (_, i) =>
+    Math.min(1, 4 - (4 * i) / SYNTHESIS),
+  );
+  let time = 0;
+  while (time < manner.seconds) {
+    const moment = manner.moment(time);
+    const ringing = ringingOf(mouth, moment);
+    const period = (RATE / manner.pitch(time)) * between(random, 0.996, 1.004);
+    const length = Math.max(1, Math.round(period));
+    shapeOf(mouth, moment, manner, colour, re);
+    im.fill(0);
+    smallestPhase(re, im, fourier);
+
+    noiseRe.fill(0);
+    noiseIm.fill(0);
+    for (let i = 0; i < length; i++) noiseRe[i] = between(random, -1.732, 1.732);
+    fourier.forward(noiseRe, noiseIm);
+
+    const breath = manner.breath(time);
+    const crisp = 1 + (CRISPNESS - 1) * (1 - ringing);
+    const beat = Math.sqrt(period) * evenness(re, im, period);
+    for (let k = 0; k <= SYNTHESIS / 2; k++) {
+      const hiss = hissAt((k * RATE) / SYNTHESIS, ringing, breath);
+      const pulse = beat * Math.sqrt(1 - hiss);
+      const rush = Math.sqrt(hiss) * crisp;
+      const x = pulse + rush * noiseRe[k];
+      const y = rush * noiseIm[k];
+      const re0 = re[k];
+      re[k] = re0 * x - im[k] * y;
+      im[k] = re0 * y + im[k] * x;
+      if (k > 0 && k < SYNTHESIS / 2) {
+        re[SYNTHESIS - k] = re[k];
+        im[SYNTHESIS - k] = -im[k];
+      }
+    }
+    im[0] = 0;
+    im[SYNTHESIS / 2] = 0;
+    fourier.inverse(re, im);
+    const from = Math.round(time * RATE);
+    const level = manner.loudness(time);
+    const end = Math.min(SYNTHESIS, out.length - from);
+    for (let i = 0; i < end; i++) out[from + i] += re[i] * level * ending[i];
+    time += period / RATE;
+  }
+  return out;
+}
+
+/**
+ * A vowel swells when one of its harmonics happens to meet it. People even that out as they speak;
+ * so does this, by comparing what the harmonics catch with all that the mouth would let through.
+ */
+function evenness(re: Float64Array, im: Float64Array, period: number): number {
+  const spacing = SYNTHESIS / period;
+  let all = 0;
+  for (let k = 0; k < SYNTHESIS / 2; k++) all += re[k] ** 2 + im[k] ** 2;
+  let caught = 0;
+  for (let bin = spacing; bin < SYNTHESIS / 2; bin += spacing) {
+    const k = Math.round(bin);
+    caught += spacing * (re[k] ** 2 + im[k] ** 2);
+  }
+  return Math.min(2.5, Math.max(0.4, Math.sqrt(all / caught)));
+}
+
+/** The share of breath in the sound at a frequency: a ringing voice hisses only at the top. */
+function hissAt(frequency: number, ringing: number, breath: number): number {
+  const top = Math.min(1, Math.max(0, (frequency - 2500) / 6500));
+  const own = 0.002 + 0.55 * top ** 1.5;
+  const voiced = own + (1 - own) * breath * Math.min(1, 0.1 + frequency / 5000);
+  return Math.min(1, 1 - ringing * (1 - voiced));
+}
+
+function ringingOf(mouth: Mouth, moment: number): number {
+  const frame = Math.round(moment / mouth.step);
+  return mouth.ringing[Math.min(mouth.ringing.length - 1, Math.max(0, frame))];
+}
+
+/** What brightness adds at each bin, as a logarithm of amplitude. */
+function colourOf({ brightness }: Manner): Float64Array {
+  return Float64Array.from({ length: SYNTHESIS / 2 + 1 }, (_, k) => {
+    const octaves = Math.log2(Math.max(500, (k * RATE) / SYNTHESIS) / 1000);
+    return (Math.LN10 / 20) * brightness * Math.min(3, octaves);
+  });
+}
+
+/** The mouth's shape at a moment, for a speaker of another size, as a logarithm of amplitude. */
+function shapeOf(
+  mouth: Mouth,
+  moment: number,
+  { size }: Manner,
+  colour: Float64Array,
+  into: Float64Array,
+): void {
+  const place = Math.min(mouth.shapes.length - 1.001, Math.max(0, moment / mouth.step));
+  const early = mouth.shapes[Math.floor(place)];
+  const late = mouth.shapes[Math.floor(place) + 1];
+  const part = place - Math.floor(place);
+  const read = (bin: number): number => {
+    const low = Math.min(BINS - 2, Math.floor(bin));
+    const rest = Math.min(1, bin - low);
+    const then = early[low] + (early[low + 1] - early[low]) * rest;
+    const next = late[low] + (late[low + 1] - late[low]) * rest;
+    return 0.5 * (then + (next - then) * part);
+  };
+  // The reading ends below 8 kHz; from its last good bin on, the sound dies away evenly.
+  const last = 0.93 * (BINS - 1);
+  for (let k = 0; k <= SYNTHESIS / 2; k++) {
+    const frequency = (k * RATE) / SYNTHESIS;
+    const bin = (frequency / size / mouth.top) * (BINS - 1);
+    const beyond = Math.max(0, bin / last - 1);
+    into[k] = read(Math.min(bin, last)) - 5 * beyond + colour[k];
+  }
+  for (let k = 1; k < SYNTHESIS / 2; k++) into[SYNTHESIS - k] = into[k];
+}
+
+/** Turns a logarithm of amplitude into the spectrum of the shortest burst that has it. */
+function smallestPhase(re: Float64Array, im: Float64Array, fourier: Fourier): void {
+  fourier.inverse(re, im);
+  for (let i = 1; i < SYNTHESIS / 2; i++) {
+    re[i] *= 2;
+    re[SYNTHESIS - i] = 0;
+  }
+  im.fill(0);
+  fourier.forward(re, im);
+  for (let k = 0; k < SYNTHESIS; k++) {
+    const size = Math.exp(re[k]);
+    re[k] = size * Math.cos(im[k]);
+    im[k] = size * Math.sin(im[k]);
+  }
+}

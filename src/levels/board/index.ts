@@ -1,0 +1,24 @@
+import type { Symbols } from '../../library/library.ts';
+import { basket } from './basket.ts';
+import { boxes } from './boxes.ts';
+import { drawer } from './drawer.ts';
+import { flights } from './flights.ts';
+import { flying } from './flying.ts';
+import { kirroAtBoard } from './kirro.ts';
+import { leaves } from './leaves.ts';
+import { pimboAtBoard } from './pimbo/index.ts';
+import { scene } from './scene.ts';
+import { things } from './things.ts';
+
+export const board: Symbols = {
+  ...scene,
+  ...things,
+  ...boxes,
+  ...drawer,
+  ...basket,
+  ...flights,
+  ...flying,
+  ...leaves,
+  ...pimboAtBoard,
+  ...kirroAtBoard,
+};

@@ -1,0 +1,6 @@
+import { state } from '../../controller/state.ts';
+import { cue } from '../../controller/story.ts';
+
+/** One of the children has named the thing: every third one is cheered, then play goes on. */
+export const afterNaming = (): void =>
+  cue(state.objCntr % 3 === 0 ? 'pimboExpression' : 'canPickAgain');

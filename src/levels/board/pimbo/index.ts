@@ -1,0 +1,6 @@
+import type { Symbols } from '../../../library/library.ts';
+import { place } from './container.ts';
+import { standingAtBoard } from './standing.ts';
+import { talks } from './talks.ts';
+
+export const pimboAtBoard: Symbols = { ...place, ...standingAtBoard, ...talks };

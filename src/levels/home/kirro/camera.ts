@@ -1,0 +1,117 @@
+import { acting, type Moments } from '../../../characters/kirro/acting.ts';
+import { REST } from '../../../characters/kirro/stance.ts';
+import { cue } from '../../../controller/story.ts';
+import type { Symbols } from '../../../library/library.ts';
+import type { Drawing, Key, Layer, Pose } from '../../../stage/symbol.ts';
+
+/** She lifts the strap over her head, which dips into it; then the camera hangs on her chest. */
+const moments: Moments = {
+  0: { left: [-27, 34, -45], right: [26, 34, 45] },
+  9: { face: [1, -76.7, 0, 1], left: [-27, -18, -165], right: [26, -18, 165] },
+  14: { left: [-49, -82, -185], right: [48, -82, 185] },
+  19: {
+    face: [1, -64.9, 0, 0.95],
+    body: [0.955, 0],
+    left: [-53, -70, -190],
+    right: [52, -70, 190],
+  },
+  23: { left: [-41, -52, -172], right: [40, -52, 172] },
+  25: { face: [1, -76, 0, 1], left: [-26, -38, -145], right: [25, -38, 145] },
+  26: { left: [-18, -26, -125], right: [17, -26, 125] },
+  27: { body: [0.973, 0] },
+  28: { left: [-15, -6, -112], right: [14, -6, 112] },
+  30: { left: [-19, 10, -95], right: [18, 10, 95] },
+  33: REST,
+};
+
+/** How far the hands hold the strap apart and how high, and how high the camera hangs, by frame. */
+const lifted: readonly (readonly [frame: number, apart: number, grip: number, camera: number])[] = [
+  [0, 17, 42, 76],
+  [3, 18, 26, 60],
+  [6, 20, -4, 42],
+  [9, 22, -30, 26],
+  [12, 40, -70, 14],
+  [14, 46, -96, 10],
+  [17, 20, -50, 7],
+  [19, 11, -38, 6],
+];
+const LUG = 12;
+
+const keysFrom = (pose: (apart: number, grip: number, camera: number) => Pose) =>
+  Object.fromEntries(lifted.map(([frame, ...at]): [number, Key] => [frame, pose(...at)]));
+
+const LENGTH = 40;
+const strip: Drawing = {
+  outlines: [
+    { path: `M0 0V${LENGTH}`, stroke: '#5B4488', width: 4.4 },
+    { path: `M0 0V${LENGTH}`, stroke: '#8468B3', width: 1.9 },
+  ],
+};
+/** From a hand to the camera. */
+const strap = (side: 1 | -1): Layer => ({
+  child: strip,
+  keys: keysFrom((apart, grip, camera) => {
+    const [x, y] = [side * (LUG - apart), camera - 9 - grip];
+    return {
+      at: [1 + side * apart, grip],
+      scale: [1, Math.hypot(x, y) / LENGTH],
+      turn: (-Math.atan2(x, y) * 180) / Math.PI,
+    };
+  }),
+});
+
+/** The part of the strap that goes round her neck. */
+const loop: Layer = {
+  child: 'BELT1',
+  pivot: [34.5, 7.2],
+  filter: { area: [-2, -2, 74, 20], colour: [0.89, 52, 0.71, 33, 0.77, 93, 1, 0] },
+  on: [0, 14],
+  keys: keysFrom((apart, grip) => ({ at: [1, grip + 3], scale: [(2 * apart) / 69, 0.8] })),
+};
+
+const held: readonly Layer[] = [
+  strap(-1),
+  strap(1),
+  {
+    child: '_349a',
+    scale: 0.26,
+    pivot: [77, 53],
+    keys: keysFrom((_, __, camera) => ({ at: [2, camera] })),
+  },
+];
+const during = (layers: readonly Layer[], first: number, last: number) =>
+  layers.map((layer): Layer => ({ ...layer, on: [first, last] }));
+
+const she = acting(moments);
+
+export const camera: Symbols = {
+  /** She hangs her camera around her neck. */
+  Kirrocamwear: {
+    layers: [
+      ...she(['backHair', 'leftArm']),
+      ...she(['body'], { body: { on: [0, 26] } }),
+      ...she(['body'], { body: { child: 'Tween2copyttttttttt', on: [27, 32] } }),
+      ...she(['body'], { body: { child: 'Tween2copyyyyyyyyyyy', on: 33 } }),
+      ...during(held, 14, 19),
+      {
+        child: 'camera_frient_001',
+        at: [-1.4, 1.9],
+        scale: [0.728, 0.728],
+        skew: [0, 180],
+        pivot: [14, -4],
+        on: [20, 26],
+        keys: { 20: { at: [-1.4, 1.9] }, 26: { at: [-1.4, 9] } },
+      },
+      ...she(['face', 'rightArm', 'mouth', 'eyes', 'hair']),
+      loop,
+      ...during(held, 0, 13),
+      ...she(['leftHand', 'leftForearm', 'rightHand', 'rightForearm']),
+    ],
+    scripts: {
+      33: (clip) => {
+        clip.stop();
+        cue('pimboAskForBag');
+      },
+    },
+  },
+};

@@ -1,0 +1,100 @@
+import { layersOf } from '../../../characters/figure.ts';
+import { afterPasses } from '../../../characters/passes.ts';
+import { leftArm, rightArm, type Turns } from '../../../characters/pimbo/arms.ts';
+import { by } from '../../../characters/pimbo/figure.ts';
+import { JOY } from '../../../characters/pimbo/mouths.ts';
+import { swinging } from '../../../characters/pimbo/swing.ts';
+import { playInto } from '../../../controller/handles.ts';
+import { cue } from '../../../controller/story.ts';
+import type { Symbols } from '../../../library/library.ts';
+import { hinged } from '../../../library/places.ts';
+import type { Layer } from '../../../stage/symbol.ts';
+import { acting, head, open, PIMBO, type Pose, pressed, shut } from './figure.ts';
+
+/** She jumps for joy: crouches, leaves the ground, hangs in the air and lands in her knees. */
+
+/** Legs stand on their ankles, and reach up under the shirt wherever that is. */
+const ANKLE = [0, 42] as const;
+const LEGS = {
+  leftLeg: hinged(PIMBO.leftLeg, ANKLE),
+  rightLeg: hinged(PIMBO.rightLeg, ANKLE),
+};
+const LENGTH = 90.8;
+const HEM = 84.2;
+
+/** The trunk at a height, stretched or squashed, and the feet off the ground, turned out. */
+function trunk(y: number, stretch: number, feet: number, splay = 0): Pose {
+  const up = 216 - feet - (y + HEM * stretch - 7);
+  const width = 1 + (1.051 - stretch) * 0.35;
+  const leg = { scale: [width, up / LENGTH] } as const;
+  return {
+    body: { at: [-4.1, y], scale: [1.172 * width, stretch] },
+    leftLeg: { ...by(LEGS.leftLeg, 0, -feet), ...leg },
+    rightLeg: { ...by(LEGS.rightLeg, 0, -feet), ...leg },
+    leftFoot: by(PIMBO.leftFoot, 0, -feet, splay),
+    rightFoot: by(PIMBO.rightFoot, 0, -feet, -splay),
+  };
+}
+
+const GROUND = 242.2;
+const shadow: Layer = {
+  child: 'shadow_0',
+  at: [2.3, GROUND],
+  scale: [3.06, 3.12],
+  pivot: [19.6, 6.2],
+  keys: {
+    13: { alpha: 1, scale: [3.06, 3.12] },
+    18: { alpha: 0.219, scale: [2.35, 2.39], ease: 1 },
+    28: 'rest',
+  },
+};
+
+/** Both arms do the same, mirrored: out from the sides, with the shoulders. */
+const ARMS: Readonly<Record<number, Turns & { ease?: number }>> = {
+  0: {},
+  7: { arm: 16, forearm: 8, by: [0, 1] },
+  11: { arm: 38, forearm: 16, hand: 10, by: [0, 13] },
+  13: { arm: 4, forearm: -4, by: [0, -27] },
+  18: { arm: 14, forearm: 6, by: [0, -84], ease: 1 },
+  23: { arm: 62, forearm: 22, hand: 10, by: [0, -43], ease: -1 },
+  28: { arm: 24, forearm: 12, by: [0, 30], reach: 0.85, forearmReach: 0.85 },
+  32: {},
+};
+const mirror = ({ arm = 0, forearm = 0, hand = 0, ...held }: Turns): Turns => ({
+  ...held,
+  arm: -arm,
+  forearm: -forearm,
+  hand: -hand,
+});
+
+export const jump: Symbols = {
+  Baby_happy_jump: {
+    layers: [
+      shadow,
+      ...layersOf(
+        PIMBO,
+        { head: { ...PIMBO.head, name: 'head' }, mouth: { frame: JOY }, ...LEGS },
+        acting({
+          7: { ...trunk(42.4, 1.051, 0), ...shut(head(8, 6, 5.7)) },
+          11: { ...trunk(55.1, 0.94, 0), ...head(8, 18.3, 5.7) },
+          13: { ...trunk(13.5, 1.051, 12), ...open(head(0, -27.9)) },
+          18: { ...trunk(-42.3, 1.051, 76), ...head(0, -83.7) },
+          23: { ...trunk(-1.4, 1.051, 45, 19), ...head(0, -42.8) },
+          28: { ...trunk(70.1, 0.87, -3), ...shut(pressed(41.1, 0.9)) },
+          32: 'rest',
+        }),
+        swinging(leftArm, ARMS),
+        swinging(
+          rightArm,
+          Object.fromEntries(Object.entries(ARMS).map(([f, a]) => [f, mirror(a)])),
+        ),
+      ),
+    ],
+    scripts: {
+      28: () => {
+        playInto('pimboJumpSND', 'pimboJumpSound');
+      },
+      32: afterPasses(2, 'loopCnt', () => cue('kirroAskForPimbo')),
+    },
+  },
+};
