@@ -99,7 +99,7 @@ const turned = (skew: number) => (Math.cos((skew * Math.PI) / 180) < 0 ? 1 : 0);
 function* shownIn(name: string, only: number | undefined, above: Shown): Generator<Shown> {
   const { length, tracks, labelOn } = timelineOf(content.symbol(name) ?? {});
   for (let frame = only ?? 0; frame <= (only ?? length - 1); frame++) {
-    const place = length > 1 ? `${above.path}/${labelOn[frame] ?? frame}` : above.path;
+    const place = labelOn[frame] ? `${above.path}/${labelOn[frame]}` : above.path;
     for (const track of NEVER_SHOWN.has(place) ? [] : tracks) {
       const key = track.keyOn[frame] ?? -1;
       const { child, name: instance } = track.layer;

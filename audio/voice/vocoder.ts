@@ -23,7 +23,7 @@ const STEP = 0.004;
  * The reader mumbles: its vowels are averages of many. Waves in the spectrum that are narrow enough
  * to be a vowel's own are made this much higher.
  */
-const CLARITY = Number(process.env.CLAR ?? 1.25);
+const CLARITY = 1.15;
 const VOWEL_RIPPLE = 5;
 
 const ANALYSIS = 1024;
@@ -129,7 +129,7 @@ export interface Manner {
 const SYNTHESIS = 2048;
 
 /** Consonants carry the words, above all on a small loudspeaker: they come out this much louder. */
-const CRISPNESS = Number(process.env.CRISP ?? 1.5);
+const CRISPNESS = 1.5;
 
 /** Puts the voice together: one small burst for each beat of the vocal cords, and breath between. */
 export function putTogether(mouth: Mouth, manner: Manner, random: Random): Signal {

@@ -1,10 +1,12 @@
 import { resolve } from 'node:path';
 import type { Page } from 'playwright-core';
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, expect, test, vi } from 'vitest';
 import { RATE } from '../../audio/dsp/signal.ts';
 import { encode } from '../../audio/mp3.ts';
 import { desktop, newPage, openGame, phone, placeOf, stopBrowser } from './page.ts';
 
+// Each test loads the whole game, on a machine that may have other things to do.
+vi.setConfig({ testTimeout: 120_000 });
 afterAll(stopBrowser);
 
 /** Two seconds of a steady tone as a WAV file: whatever music is on, it is heard at once. */
@@ -148,6 +150,32 @@ test('a page opened in the background gets to the welcome screen, even if no pic
   expect(await page.evaluate('game.root.added.at(-1).symbol')).toBe('Welcome');
   expect(failures).toHaveLength(1036);
   expect(failures[0]).toContain('sounds/AppearSound.mp3');
+  await page.close();
+});
+
+test('in the phone app the device is heard, and a missing ad plugin is named', async () => {
+  const page = await newPage(phone);
+  const alerts: string[] = [];
+  page.on('dialog', (dialog) => {
+    alerts.push(dialog.message());
+    return dialog.accept();
+  });
+  await page.addInitScript('window.cordova = {};');
+  await page.route(/\/(images|sounds)\//, (route) => route.abort());
+  await openGame(page);
+  const tell = (event: string) => page.evaluate(`document.dispatchEvent(new Event('${event}'))`);
+  await tell('deviceready');
+  expect(alerts).toEqual(['admob plugin not ready']);
+  await tell('offline');
+  await page.getByText('Turn on Data/Wi-Fi!').waitFor();
+  await page.getByRole('button', { name: 'OK' }).tap();
+  await tell('online');
+  await page.getByText('Connected').waitFor();
+  await page.getByText('Connected').waitFor({ state: 'hidden' });
+  await page.evaluate(startLevel);
+  await tell('pause');
+  await tell('resume');
+  await page.getByText('Tap anywhere to start').waitFor();
   await page.close();
 });
 

@@ -63,7 +63,7 @@ function along({ top, length, angle }: Bone, from: Point, to: Point, about: numb
 }
 
 /** Her elbows point away from her, down, and a little towards us. */
-const ELBOW = [0.8, 0.48, 0.36] as const;
+const ELBOW = [0.7, 0.6, 0.39] as const;
 
 /**
  * Upper arm and forearm of the right arm between shoulder and wrist. The elbow swings round the line

@@ -15,6 +15,9 @@ import { outdoors, TURNING_HEAD, WITH_CAMERA } from './walk-moods.ts';
 
 const FOREST = 4;
 
+const lean = swaying(12, 24);
+const clap = swaying(5, 10);
+
 /** Her body without arms; these are parts of their own. */
 const BODY = { child: 'Symbol90', at: [1.4, 159.7], scale: 1.01, pivot: [0.1, 29.8] } as const;
 
@@ -26,10 +29,7 @@ const leaningAside: SymbolData = {
       mouth: { at: [-5.8, -4.4], turn: -7.7 },
       eyes: { at: [-6.7, -57.4], turn: -7.7 },
     },
-    swaying(
-      12,
-      24,
-    )({
+    lean({
       body: { at: [-2, 156.9] },
       head: { at: [-2.3, -69.7], turn: -3.1 },
       mouth: { at: [-3.2, -3.9], turn: -3 },
@@ -40,6 +40,11 @@ const leaningAside: SymbolData = {
 
 /** She looks aside, several times over, before she says what she thinks. */
 const lookingAside = (end: Script): SymbolData => ({ ...leaningAside, scripts: { 24: end } });
+
+const wantsPlums = afterPasses(2, 'loopCnt', () => {
+  state.loopCnt = 0;
+  cue('bothAskForPlumTree');
+});
 
 const WOW = {
   leftArm: {
@@ -191,10 +196,7 @@ export const reactions: Symbols = {
   Babyhappy_clap_2nddress_cam: {
     layers: layersOf(
       CLAP,
-      swaying(
-        5,
-        10,
-      )({
+      clap({
         leftArm: { at: [-20.9, 40.4], scale: [1, 0.92], skew: [39.8, 39.1] },
         rightArm: { at: [48.6, 28.2], skew: [21.8, 25] },
         body: { at: [1.4, 158.3], scale: [1.01, 1.02] },
@@ -222,8 +224,3 @@ export const reactions: Symbols = {
     ],
   },
 };
-
-const wantsPlums = afterPasses(2, 'loopCnt', () => {
-  state.loopCnt = 0;
-  cue('bothAskForPlumTree');
-});

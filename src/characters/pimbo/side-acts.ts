@@ -10,6 +10,8 @@ import { head, type Side } from './side-mood.ts';
 /** In the three-quarter view she speaks, cheers and thinks; each ends by itself. */
 
 const stop: Script = (clip) => clip.stop();
+const cheer = swaying(6, 12);
+const ponder = swaying(9, 19);
 
 // --- speaking -----------------------------------------------------------------------------------
 
@@ -103,24 +105,21 @@ const lookAtCraft = afterPasses(3, 'loopCnt', ({ container }) => {
   container.goTo(container.timeline.labels.has('lookAtCraft') ? 'lookAtCraft' : 'normal');
 });
 
-interface Cheer {
+interface Peak {
   head: readonly [x: number, y: number, turn: number];
   body: Key;
 }
 
-const cheering = (cheer: Cheer, ...looks: readonly Side[]): SymbolData => ({
+const cheering = (peak: Peak, ...looks: readonly Side[]): SymbolData => ({
   layers: layersOf(
     ARMS_UP,
     ...looks,
     THROWN,
-    swaying(
-      6,
-      12,
-    )({
+    cheer({
       nearArm: { at: [40.1, 30.4], skew: [-115.6, -115.6] },
       farArm: { at: [-26.3, 27.7], skew: [116.2, 120.8] },
-      body: cheer.body,
-      ...headBy(FROM_THE_SIDE, ...cheer.head),
+      body: peak.body,
+      ...headBy(FROM_THE_SIDE, ...peak.head),
     }),
   ),
   scripts: { 12: lookAtCraft },
@@ -154,10 +153,7 @@ export const sideActs: Symbols = {
   Babystnd34normal_think: {
     layers: layersOf(
       AT_CHIN,
-      swaying(
-        9,
-        19,
-      )({
+      ponder({
         head: { at: [2.8, -74.1], turn: 4.5 },
         farEye: { at: [-54.4, -53.2], skew: [-6.1, -3.2] },
         nearEye: { at: [20.6, -51.3], skew: [4.9, -175.1] },

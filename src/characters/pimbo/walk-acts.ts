@@ -47,7 +47,7 @@ const searching = ({ eyes: startled = {} }: Pose, { eyes: aside = {} }: Pose): L
 /** Ready, up, half-way down, up again: told for the left arm, done by both, with open hands. */
 const READY: Turns = { arm: 42, forearm: 126, by: [6, 3], palm: true };
 const HIGH: Turns = { arm: 87, forearm: 52, by: [8, -5], palm: true };
-const ARMS = {
+export const ARMS = {
   0: READY,
   7: { arm: 34, forearm: 134, by: [7, 6], palm: true },
   13: { ...HIGH, ease: 0.5 },
@@ -56,15 +56,15 @@ const ARMS = {
   39: READY,
 } satisfies Record<number, Turns & { ease?: number }>;
 
-const WOUND_UP = mouthing(
+export const WOUND_UP = mouthing(
   { bodyAndLegs: { scale: [1.01, 0.995] }, ...headBy(ON_THE_WALK, 2, 4.7, 3.5) },
   { frame: JOY },
 );
-const HURRAY: Pose = {
+export const HURRAY: Pose = {
   bodyAndLegs: { scale: [1.01, 1.05] },
   ...headBy(ON_THE_WALK, 0, -5.7, 0.5),
 };
-const HALF_WAY: Pose = {
+export const HALF_WAY: Pose = {
   bodyAndLegs: { scale: [1.01, 1.02] },
   ...headBy(ON_THE_WALK, 0, -1.8, 0.5),
 };
