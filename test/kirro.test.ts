@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { kirro } from '../src/characters/kirro/index.ts';
 import { resetGame, state } from '../src/controller/state.ts';
 import { addCues } from '../src/controller/story.ts';
+import { kirroAtHome } from '../src/levels/home/kirro/index.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import type { SymbolData } from '../src/stage/symbol.ts';
 import { nodeStage } from '../tools/node-stage.ts';
@@ -124,7 +125,7 @@ test('her arms hold together in every frame of every clip', () => {
     { of: 'Kirryhand', end: [-1.45, -18.45], to: 'Kirryarm', socket: [4.73, 11.24], most: 6.5 },
   ] as const;
   const loose: string[] = [];
-  for (const name of Object.keys(kirro)) {
+  for (const name of Object.keys({ ...kirro, ...kirroAtHome })) {
     const clip = stage.build(name);
     if (!clip) continue;
     for (let frame = 0; frame < clip.length; frame++) {

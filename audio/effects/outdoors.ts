@@ -226,7 +226,7 @@ export const outdoors: Recipes = {
     const [reeds] = await perform(
       [
         { instrument: 'reedOrgan', notes, hall: 0.3 },
-        { instrument: 'horns', notes, volume: 0.7, hall: 0.3 },
+        { instrument: 'horns', notes, hall: 0.3 },
       ],
       length,
     );

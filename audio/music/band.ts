@@ -61,8 +61,6 @@ export interface Note {
 export interface Player {
   instrument: Instrument;
   notes: Note[];
-  /** From 0 to 1. */
-  volume?: number;
   /** From -1, left, to 1, right. */
   side?: number;
   /** How much of the hall is heard, from 0 to 1. */
@@ -93,7 +91,7 @@ export async function perform(players: Player[], length: number): Promise<[Signa
     const [msb, program] = drum ? [0, BRUSH_KIT] : tuned[player.instrument as keyof typeof tuned];
     synth.controllerChange(channel, 0, msb);
     synth.programChange(channel, program);
-    synth.controllerChange(channel, 7, Math.round(127 * (player.volume ?? 0.8)));
+    synth.controllerChange(channel, 7, 127);
     synth.controllerChange(channel, 10, Math.round(64 + 63 * (player.side ?? 0)));
     synth.controllerChange(channel, 91, Math.round(127 * (player.hall ?? 0.35)));
     synth.controllerChange(channel, 93, 0);

@@ -1,7 +1,6 @@
-import { mix } from '../dsp/signal.ts';
+import { curve, gain } from '../dsp/signal.ts';
 import type { Recipe, Recipes } from '../effects/recipe.ts';
-import { perform } from './band.ts';
-import { type Part, type Piece, players, playRound } from './score.ts';
+import { type Piece, play, playRound } from './score.ts';
 
 /**
  * The music of the game. One tune runs through it: the welcome sings it, home remembers a few notes
@@ -15,7 +14,7 @@ const tune = [
 /** A third below each note of the tune, bent where the chord asks for it. */
 const second = [
   'E4 C4 E4 G4 | G4 F4 D4 - | D4 B3 D4 G4 | F4 E4 C4 -',
-  'C4 E4 G4 C5 | A4 A4 F4 - | D4 F4 G4 B4 | G4 - - -',
+  'C4 E4 G4 C5 | A4 A4 F4 - | D4 F4 G4 B4 | E4 - - -',
 ].join(' | ');
 
 const higher = (bars: string, octaves = 1): string =>
@@ -59,7 +58,7 @@ const welcome: Piece = {
     {
       instrument: 'glockenspiel',
       bars: join(higher(tune), times(7, '.'), '. . G6,E6 C6'),
-      volume: 0.62,
+      level: 0,
       side: 0.15,
       force: 0.6,
       hall: 0.4,
@@ -67,7 +66,7 @@ const welcome: Piece = {
     {
       instrument: 'whistle',
       bars: join(rest(8), higher(tune)),
-      volume: 0.5,
+      level: 0,
       side: -0.1,
       force: 0.7,
       hall: 0.4,
@@ -75,7 +74,7 @@ const welcome: Piece = {
     {
       instrument: 'glockenspiel',
       bars: join(rest(8), higher(second)),
-      volume: 0.3,
+      level: -7,
       side: 0.3,
       force: 0.45,
       hall: 0.4,
@@ -83,24 +82,24 @@ const welcome: Piece = {
     {
       instrument: 'ukulele',
       bars: times(2, strums(tuneChords, 'x . x x . x x x')),
-      volume: 0.55,
+      level: -8,
       side: 0.35,
       force: 0.5,
       strum: 0.011,
       hall: 0.2,
     },
-    { instrument: 'bass', bars: times(2, tuneBass), volume: 0.75, force: 0.65, hall: 0.1 },
+    { instrument: 'bass', bars: times(2, tuneBass), level: -7, force: 0.65, hall: 0.1 },
     {
       instrument: 'clap',
       bars: join(rest(8), times(8, '. x . x')),
-      volume: 0.42,
+      level: -11,
       side: -0.3,
       force: 0.6,
     },
     {
       instrument: 'shaker',
       bars: join(rest(8), times(8, 'o x o x o x o x')),
-      volume: 0.4,
+      level: -17,
       side: -0.5,
       force: 0.5,
     },
@@ -114,7 +113,7 @@ const party: Piece = {
     {
       instrument: 'brass',
       bars: times(2, tune),
-      volume: 0.62,
+      level: 0,
       side: -0.15,
       force: 0.75,
       hold: 0.85,
@@ -122,7 +121,7 @@ const party: Piece = {
     {
       instrument: 'brass',
       bars: times(2, second),
-      volume: 0.5,
+      level: -5,
       side: 0.2,
       force: 0.65,
       hold: 0.85,
@@ -130,21 +129,21 @@ const party: Piece = {
     {
       instrument: 'glockenspiel',
       bars: times(2, higher(tune)),
-      volume: 0.55,
+      level: -4,
       side: 0.3,
       force: 0.65,
     },
     {
       instrument: 'glockenspiel',
       bars: times(2, higher(second)),
-      volume: 0.4,
+      level: -9,
       side: 0.4,
       force: 0.5,
     },
     {
       instrument: 'ukulele',
       bars: times(2, strums(tuneChords, 'x . x x . x x x')),
-      volume: 0.5,
+      level: -9,
       side: 0.45,
       force: 0.6,
       strum: 0.009,
@@ -155,23 +154,23 @@ const party: Piece = {
         2,
         'C3 . C3 G2 | G2 . G2 D3 | G2 . G2 B2 | C3 . C3 G2 | C3 . C3 E3 | F2 . F2 C3 | G2 . G2 B2 | C3 . G2 B2',
       ),
-      volume: 0.8,
+      level: -7,
       force: 0.75,
       hold: 0.7,
     },
-    { instrument: 'brush', bars: times(16, '. x . x,o'), volume: 0.5, force: 0.6 },
-    { instrument: 'clap', bars: times(16, '. x . x'), volume: 0.45, side: -0.3, force: 0.7 },
+    { instrument: 'brush', bars: times(16, '. x . x,o'), level: -12, force: 0.6 },
+    { instrument: 'clap', bars: times(16, '. x . x'), level: -10, side: -0.3, force: 0.7 },
     {
       instrument: 'cymbal',
       bars: times(2, join('x', rest(7))),
-      volume: 0.4,
+      level: -13,
       side: 0.2,
       force: 0.55,
     },
     {
       instrument: 'tambourine',
       bars: times(16, 'o x o x o x o x'),
-      volume: 0.25,
+      level: -18,
       side: -0.5,
       force: 0.5,
     },
@@ -188,15 +187,15 @@ const home: Piece = {
         3,
         'C3 G3 C4 E4 G4 E4 C4 G3 | A2 E3 A3 C4 E4 C4 A3 E3 | F3 C4 F4 A4 C5 A4 F4 C4 | G3 D4 G4 B4 D5 B4 G4 D4',
       ),
-      volume: 0.7,
+      level: 0,
       side: -0.15,
       force: 0.45,
       hall: 0.4,
     },
     {
       instrument: 'musicBox',
-      bars: join(rest(4), 'G5 E5 G5 C6 | B5 A5 E5 - | F5 A5 C6 - | B5 - - .', rest(4)),
-      volume: 0.7,
+      bars: join(rest(4), 'G5 E5 G5 C6 | C6 A5 E5 - | F5 A5 C6 - | B5 A5 G5 -', rest(4)),
+      level: 2,
       side: 0.3,
       force: 0.6,
       hall: 0.5,
@@ -204,10 +203,10 @@ const home: Piece = {
     {
       instrument: 'bass',
       bars: times(3, 'C3 - - . | A2 - - . | F2 - - . | G2 - - .'),
-      volume: 0.5,
+      level: -6,
       force: 0.4,
     },
-    { instrument: 'snap', bars: times(12, '. x . x'), volume: 0.3, side: 0.2, force: 0.5 },
+    { instrument: 'snap', bars: times(12, '. x . x'), level: -13, side: 0.2, force: 0.5 },
   ],
 };
 
@@ -218,7 +217,7 @@ const walk: Piece = {
     {
       instrument: 'pizzicato',
       bars: times(4, 'G3 B3 D4 B3 | D3 F#3 A3 F#3 | E3 G3 B3 G3 | C3 E3 G3 B3'),
-      volume: 0.85,
+      level: -2,
       side: -0.2,
       force: 0.6,
       hall: 0.3,
@@ -226,7 +225,7 @@ const walk: Piece = {
     {
       instrument: 'pizzicato',
       bars: times(4, '. B4+D5 . B4+D5 | . A4+D5 . A4+D5 | . B4+E5 . B4+E5 | . C5+E5 . C5+E5'),
-      volume: 0.55,
+      level: -8,
       side: 0.25,
       force: 0.45,
       hall: 0.3,
@@ -240,13 +239,13 @@ const walk: Piece = {
           'D5 - B4 D5 - - G5 - - - - . | F#5 - E5 D5 - - A4 - - - - . | B4 - D5 E5 - - G5 - F#5 E5 - . | E5 - D5 C5 - - E5 - - - - .',
         ),
       ),
-      volume: 0.55,
+      level: 0,
       side: 0.1,
       force: 0.6,
       hall: 0.45,
     },
-    { instrument: 'woodblock', bars: times(16, 'x o x o'), volume: 0.3, side: -0.3, force: 0.45 },
-    { instrument: 'tambourine', bars: times(16, '. . . x'), volume: 0.35, side: 0.4, force: 0.5 },
+    { instrument: 'woodblock', bars: times(16, 'x o x o'), level: -15, side: -0.3, force: 0.45 },
+    { instrument: 'tambourine', bars: times(16, '. . . x'), level: -13, side: 0.4, force: 0.5 },
   ],
 };
 
@@ -257,7 +256,7 @@ const thinking: Piece = {
     {
       instrument: 'harp',
       bars: 'F3 A3 C4 A3 | % | D3 F3 A3 F3 | % | Bb2 D3 F3 D3 | % | C3 E3 G3 E3 | %',
-      volume: 0.85,
+      level: 0,
       side: -0.15,
       force: 0.55,
       hall: 0.45,
@@ -265,12 +264,12 @@ const thinking: Piece = {
     {
       instrument: 'celesta',
       bars: join(rest(3), '. . . A5,D6,F6', rest(3), '. . . G5,C6,E6'),
-      volume: 0.55,
+      level: -4,
       side: 0.35,
       force: 0.5,
       hall: 0.6,
     },
-    { instrument: 'woodblock', bars: times(8, 'x o x o'), volume: 0.28, side: 0.2, force: 0.4 },
+    { instrument: 'woodblock', bars: times(8, 'x o x o'), level: -14, side: 0.2, force: 0.4 },
   ],
 };
 
@@ -284,7 +283,7 @@ const farm: Piece = {
         4,
         'G3 D4 G4 B3 D4 G4 B3 D4 | C4 E4 G4 E4 C4 G4 E4 G4 | G3 D4 G4 B3 D4 G4 B3 D4 | D4 F#4 A4 F#4 D4 A4 F#4 A4',
       ),
-      volume: 0.6,
+      level: -4,
       side: -0.25,
       force: 0.42,
       hall: 0.25,
@@ -292,7 +291,7 @@ const farm: Piece = {
     {
       instrument: 'harmonica',
       bars: times(2, join('D5 - B4 D5 | E5 - C5 - | D5 B4 G4 B4 | A4 - - .', rest(4))),
-      volume: 0.42,
+      level: 0,
       side: 0.2,
       force: 0.55,
       hall: 0.4,
@@ -300,10 +299,10 @@ const farm: Piece = {
     {
       instrument: 'bass',
       bars: times(4, 'G2 - D3 - | C3 - G2 - | G2 - B2 - | D3 - A2 -'),
-      volume: 0.65,
+      level: -6,
       force: 0.5,
     },
-    { instrument: 'brush', bars: times(16, '. x . x'), volume: 0.3, side: 0.1, force: 0.4 },
+    { instrument: 'brush', bars: times(16, '. x . x'), level: -14, side: 0.1, force: 0.4 },
   ],
 };
 
@@ -317,7 +316,7 @@ const forest: Piece = {
         3,
         'F2 C3 F3 A3 C4 A3 F3 C3 | D3 A3 D4 F4 A4 F4 D4 A3 | Bb2 F3 Bb3 D4 F4 D4 Bb3 F3 | C3 G3 C4 E4 G4 E4 C4 G3',
       ),
-      volume: 0.8,
+      level: -2,
       side: -0.2,
       force: 0.42,
       hall: 0.6,
@@ -329,12 +328,12 @@ const forest: Piece = {
         rest(4),
         'A4 - - - | F4 - - - | D5 - - - | C5 - - .',
       ),
-      volume: 0.5,
+      level: 0,
       side: 0.2,
       force: 0.5,
       hall: 0.7,
     },
-    { instrument: 'drum', bars: times(6, 'x | .'), volume: 0.3, force: 0.35, hall: 0.6 },
+    { instrument: 'drum', bars: times(6, 'x | .'), level: -9, force: 0.35, hall: 0.6 },
   ],
 };
 
@@ -348,7 +347,7 @@ const lake: Piece = {
         4,
         'C3 G3 C4 E4 G4 E4 | E3 B3 E4 G4 B4 G4 | F3 C4 F4 A4 C5 A4 | G3 D4 G4 B4 D5 B4',
       ),
-      volume: 0.8,
+      level: 0,
       side: -0.2,
       force: 0.4,
       hall: 0.6,
@@ -356,7 +355,7 @@ const lake: Piece = {
     {
       instrument: 'vibraphone',
       bars: times(2, 'G5 - - | . . . | C6 - - | . . D6 | . E6 - | . . . | A5 - - | . B5 -'),
-      volume: 0.5,
+      level: -1,
       side: 0.35,
       force: 0.45,
       hall: 0.7,
@@ -364,7 +363,7 @@ const lake: Piece = {
     {
       instrument: 'strings',
       bars: times(4, 'C4+E4+G4 - - | B3+E4+G4 - - | C4+F4+A4 - - | B3+D4+G4 - -'),
-      volume: 0.3,
+      level: -7,
       force: 0.35,
       hall: 0.6,
       hold: 1.02,
@@ -379,7 +378,7 @@ const beach: Piece = {
     {
       instrument: 'ukulele',
       bars: strums('F Dm Bb C F Dm Bb C F Dm Bb C', 'x - - x . x x -'),
-      volume: 0.6,
+      level: -3,
       side: 0.3,
       force: 0.42,
       strum: 0.022,
@@ -392,7 +391,7 @@ const beach: Piece = {
         rest(4),
         'C5 - A4 F4 | A4 - - . | Bb4 D5 C5 Bb4 | G4 - E4 .',
       ),
-      volume: 0.5,
+      level: 0,
       side: -0.2,
       force: 0.5,
       hall: 0.5,
@@ -400,58 +399,68 @@ const beach: Piece = {
     {
       instrument: 'bass',
       bars: times(3, 'F2 - C3 - | D3 - A2 - | Bb2 - F2 - | C3 - G2 -'),
-      volume: 0.7,
+      level: -6,
       force: 0.5,
     },
     // Swung eighths: the second of each pair comes late.
     {
       instrument: 'shaker',
       bars: times(12, 'x . o x . o x . o x . o'),
-      volume: 0.32,
+      level: -15,
       side: -0.5,
       force: 0.4,
     },
   ],
 };
 
-/** The level-up panel: up a ladder, then three proud chords. */
-const fanfare: Recipe = async (_, length) => {
-  const ladder = '. . . . . | C4 E4 G4 C5 E5';
-  const chords: Part[] = [
+/** The level-up panel: up a ladder, then three proud chords, the last one shining. */
+const fanfare: Piece = {
+  tempo: 120,
+  beats: 1,
+  parts: [
+    { instrument: 'harp', bars: 'C4 E4 G4 C5 E5', level: -3, force: 0.8 },
+    {
+      instrument: 'glockenspiel',
+      bars: 'C5 E5 G5 C6 E6 | . | . | E6,G6,C7',
+      level: -5,
+      force: 0.7,
+    },
     {
       instrument: 'brass',
-      bars: 'F4+A4+C5 | G4+B4+D5 | G4+C5+E5 | - | - | -',
+      bars: '. | F4+A4+C5 | G4+B4+D5 | G4+C5+E5 | - | - | .',
+      level: 0,
       force: 0.8,
-      volume: 0.7,
     },
-    { instrument: 'horns', bars: 'F3+C4 | G3+D4 | C3+G3+C4 | - | - | -', force: 0.7, volume: 0.6 },
-    { instrument: 'tubularBells', bars: 'F4 | G4 | C5 | - | - | -', force: 0.7, volume: 0.5 },
-    { instrument: 'glockenspiel', bars: 'C6 | D6 | E6,G6,C7 | - | - | -', force: 0.6, volume: 0.5 },
-    { instrument: 'cymbal', bars: '. | . | x | . | . | .', force: 0.6, volume: 0.5 },
-    { instrument: 'chimes', bars: '. | . | x | . | . | .', force: 0.5, volume: 0.3 },
-  ];
-  const half = { tempo: 120, beats: 1 };
-  const run: Part[] = [
-    { instrument: 'harp', bars: ladder.split(' | ')[1], force: 0.8, volume: 0.9 },
-    { instrument: 'glockenspiel', bars: higher(ladder.split(' | ')[1]), force: 0.7, volume: 0.6 },
-  ];
-  const later = players({ ...half, parts: chords }).map((player) => ({
-    ...player,
-    notes: player.notes.map((note) => ({ ...note, at: note.at + 0.5 })),
-  }));
-  const [left, right] = await perform([...players({ ...half, parts: run }), ...later], length);
-  return [mix(length, [{ at: 0, sound: left }]), mix(length, [{ at: 0, sound: right }])];
+    {
+      instrument: 'horns',
+      bars: '. | F3+C4 | G3+D4 | C3+G3+C4 | - | - | .',
+      level: -5,
+      force: 0.7,
+    },
+    { instrument: 'tubularBells', bars: '. | F4 | G4 | C5 | - | - | -', level: -6, force: 0.7 },
+    { instrument: 'cymbal', bars: '. | . | . | x | - | - | -', level: -12, force: 0.6 },
+    { instrument: 'chimes', bars: '. | . | . | x | - | - | -', level: -14, force: 0.6 },
+  ],
+};
+
+/** The pieces that run in a circle, by the id of their sound. */
+export const pieces: Record<string, Piece> = {
+  welcomeSound: welcome,
+  winSound: party,
+  ingameSound1: home,
+  ingameSound2: walk,
+  checklistSound: thinking,
+  farmBGSound: farm,
+  forestBGSound: forest,
+  lakeBGSound: lake,
+  beachBGSound: beach,
 };
 
 export const music: Recipes = {
-  welcomeSound: loop(welcome),
-  winSound: loop(party),
-  ingameSound1: loop(home),
-  ingameSound2: loop(walk),
-  checklistSound: loop(thinking),
-  farmBGSound: loop(farm),
-  forestBGSound: loop(forest),
-  lakeBGSound: loop(lake),
-  beachBGSound: loop(beach),
-  levelUpSound: fanfare,
+  ...Object.fromEntries(Object.entries(pieces).map(([id, piece]) => [id, loop(piece)])),
+  levelUpSound: async (_, length) => {
+    const fadeOut = curve([length - 1.2, 1], [length, 0]);
+    const [left, right] = await play(fanfare, length);
+    return [gain(left, fadeOut), gain(right, fadeOut)];
+  },
 };

@@ -1,7 +1,7 @@
 import { between, random } from '../dsp/random.ts';
-import { mixRound } from '../dsp/signal.ts';
-import type { Sound } from '../master.ts';
-import { type Instrument, keyOf, type Note, type Player, perform } from './band.ts';
+import { add, decibels, mixRound, type Signal, silence } from '../dsp/signal.ts';
+import { loudnessOf, type Sound } from '../master.ts';
+import { keyOf, type Note, type Player, perform } from './band.ts';
 
 /**
  * One player's part. Bars stand between strokes, and the signs in a bar share it evenly:
@@ -9,8 +9,9 @@ import { type Instrument, keyOf, type Note, type Player, perform } from './band.
  * stroke on a drum and `o` a soft one. `%` plays the bar before again.
  */
 export interface Part extends Omit<Player, 'notes'> {
-  instrument: Instrument;
   bars: string;
+  /** Decibels against the leading voice, which has 0. */
+  level: number;
   force?: number;
   /** Seconds from string to string where a chord is strummed. */
   strum?: number;
@@ -31,12 +32,24 @@ const RING = 4;
 
 /** Plays a piece that comes round: what still rings after the last bar is heard in the first. */
 export async function playRound(piece: Piece, length: number): Promise<Sound> {
-  const [left, right] = await perform(players(piece), length + RING);
+  const [left, right] = await play(piece, length + RING);
   return [mixRound(length, [{ at: 0, sound: left }]), mixRound(length, [{ at: 0, sound: right }])];
 }
 
-export const players = ({ tempo, beats, parts }: Piece): Player[] =>
-  parts.map((part) => ({ ...part, notes: notesOf(part, (60 / tempo) * beats) }));
+/** Plays a piece once, each part as loud as it says: instruments differ too much to trust them. */
+export async function play({ tempo, beats, parts }: Piece, length: number): Promise<Stereo> {
+  const all: Stereo = [silence(length), silence(length)];
+  for (const part of parts) {
+    const played = await perform([{ ...part, notes: notesOf(part, (60 / tempo) * beats) }], length);
+    const gain = decibels(part.level - loudnessOf(played));
+    all.forEach((channel, side) => {
+      add(channel, played[side], 0, gain);
+    });
+  }
+  return all;
+}
+
+type Stereo = [Signal, Signal];
 
 function notesOf(
   { instrument, bars, force = 0.6, strum = 0, hold = 0.95 }: Part,

@@ -1,4 +1,5 @@
 import { lowPass } from '../dsp/filter.ts';
+import { room } from '../dsp/room.ts';
 import { decibels, mix, type Signal } from '../dsp/signal.ts';
 import type { Cue } from '../script.ts';
 import { cast } from './cast.ts';
@@ -8,12 +9,10 @@ import { say } from './speech.ts';
 /** Has the speaker of a cue say its words; what is not plain speech is directed here. */
 export const speak = (cue: Cue): Signal => {
   const direct = directions[cue.id];
-  return direct ? direct(cue) : say(cast[cue.speaker], cue.text, cue.seconds);
+  return room(direct ? direct(cue) : say(cast[cue.speaker], cue.text, cue.seconds));
 };
 
 type Direction = (cue: Cue) => Signal;
-
-const { pimbo, kirro, farmer } = cast;
 
 /** Sings the words of the script; the tones stand in the order of their syllables. */
 const sung =
@@ -28,9 +27,11 @@ const sung =
 const bout = (at: number, puffs: number, pace: number, top: number, loud = 0): Tone[] =>
   Array.from({ length: puffs }, (_, i) => ({
     at: at + i * pace,
-    lasts: pace * (i === puffs - 1 ? 1 : 0.8),
+    lasts: pace * (i === puffs - 1 ? 0.95 : 0.7),
     pitch: [top - 1.3 * i + (i ? 0 : -1.5), top - 1.3 * i, top - 1.3 * i - 2.5],
     loud: loud - 1.6 * i,
+    dies: 5,
+    airy: 0.25 * pace,
   }));
 
 /** "Boo-hoo": a push, then one or two trembling sighs that sink. */
@@ -98,11 +99,11 @@ const directions: Record<string, Direction> = {
   ),
   watchSound: ({ seconds }) =>
     sing(
-      pimbo,
+      cast.pimbo,
       'Mum! Mum.',
       [
-        { at: 0.03, lasts: 0.4, pitch: [-1, 1, 6] },
-        { at: 0.6, lasts: 0.5, pitch: [1, -1, -3], loud: -2 },
+        { at: 0.03, lasts: 0.4, pitch: [-1, 1, 6], hums: true },
+        { at: 0.6, lasts: 0.5, pitch: [1, -1, -3], loud: -2, hums: true },
       ],
       seconds,
     ),
@@ -116,7 +117,7 @@ const directions: Record<string, Direction> = {
   // The caption changes 54 ticks after the first word, and the question starts with it.
   nameOfTheFlowerSound: ({ seconds }) =>
     mix(seconds, [
-      { at: 0, sound: say(pimbo, 'Oh! I love this flower!', 2.2) },
-      { at: 2.25, sound: say(pimbo, 'Which flower is this?', seconds - 2.25 - 0.4) },
+      { at: 0, sound: say(cast.pimbo, 'Oh! I love this flower!', 2.2) },
+      { at: 2.25, sound: say(cast.pimbo, 'Which flower is this?', seconds - 2.25 - 0.4) },
     ]),
 };

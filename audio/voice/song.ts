@@ -11,6 +11,12 @@ export interface Tone {
   loud?: number;
   /** Semitones that the voice trembles up and down. */
   shake?: number;
+  /** Decibels that are lost by the end of the syllable. */
+  dies?: number;
+  /** Seconds of breath before the voice sounds, as in a laugh. */
+  airy?: number;
+  /** Lips closed: the consonants sound on, and the vowel is left out. */
+  hums?: boolean;
 }
 
 /** Gives each syllable of a text its own time and tune: for all that is more sung than said. */
@@ -26,7 +32,9 @@ export function sing(
   if (syllables.length !== tones.length) {
     throw new Error(`"${text}" has ${syllables.length} syllables, not ${tones.length}.`);
   }
-  syllables.forEach((sounds, i) => lay(sounds, tones[i]));
+  syllables.forEach((sounds, i) => {
+    lay(sounds, tones[i]);
+  });
   const tune = curve(
     ...tones.flatMap(({ at, lasts, pitch }) =>
       pitch.map((height, i): [number, number] => [
@@ -35,16 +43,39 @@ export function sing(
       ]),
     ),
   );
-  const toneAt = (time: number): Tone | undefined => tones.findLast(({ at }) => at <= time);
+  const toneAt = (time: number): Tone => tones.findLast(({ at }) => at <= time) ?? tones[0];
   return deliver(
     speaker,
     line,
     {
-      melody: (time) => tune(time) + (toneAt(time)?.shake ?? 0) * Math.sin(2 * Math.PI * 7 * time),
-      stress: (time) => toneAt(time)?.loud ?? 0,
-      breath,
+      melody: (time) => tune(time) + (toneAt(time).shake ?? 0) * Math.sin(2 * Math.PI * 7 * time),
+      stress: (time) => {
+        const tone = toneAt(time);
+        const place = tones.indexOf(tone);
+        return loudnessOf(tone, time, tones[place - 1], tones[place + 1]);
+      },
+      breath: (time) => {
+        const { at, airy = 0 } = toneAt(time);
+        return time < at + airy ? 1 : breath;
+      },
     },
     length,
+  );
+}
+
+/** Seconds in which a voice takes hold of a syllable and lets go of it, when it stands alone. */
+const ATTACK = 0.05;
+const RELEASE = 0.09;
+
+function loudnessOf(tone: Tone, time: number, before?: Tone, after?: Tone): number {
+  const { at, lasts, loud = 0, dies = 0, airy = 0 } = tone;
+  const end = at + lasts;
+  const opens = !before || before.at + before.lasts < at - 0.01;
+  const closes = !after || after.at > end + 0.01;
+  const rise = opens ? Math.max(0, 1 - (time - at) / (ATTACK + airy)) : 0;
+  const fall = closes ? Math.max(0, (time - end) / RELEASE + 0.7) : 0;
+  return (
+    loud - dies * Math.min(1, Math.max(0, (time - at) / lasts)) - 22 * rise ** 2 - 24 * fall ** 2
   );
 }
 
@@ -63,16 +94,18 @@ function syllablesOf(sounds: Spoken[]): Spoken[][] {
 }
 
 /** Consonants keep their length, as far as there is room; the vowel takes the rest. */
-function lay(sounds: Spoken[], { at, lasts }: Tone): void {
-  const own = (sound: Spoken): number => sound.to - sound.from;
-  const consonants = sounds.filter((sound) => !isVowel(sound));
-  const said = consonants.reduce((sum, sound) => sum + own(sound), 0);
-  const scale = Math.min(1, (0.45 * lasts) / said);
-  const vowel = (lasts - scale * said) / (sounds.length - consonants.length);
+function lay(sounds: Spoken[], { at, lasts, hums = false }: Tone): void {
+  const own = ({ from, to }: Spoken): number => to - from;
+  const sum = (some: Spoken[]): number => some.reduce((all, sound) => all + own(sound), 0);
+  const held = sounds.filter((sound) => isVowel(sound) !== hums);
+  const short = hums ? [] : sounds.filter((sound) => !isVowel(sound));
+  const scale = Math.min(1, (0.45 * lasts) / (sum(short) || 1));
+  const stretch = (lasts - scale * sum(short)) / sum(held);
   let time = at;
   for (const sound of sounds) {
     sound.start = time;
-    time += isVowel(sound) ? vowel : scale * own(sound);
+    if (held.includes(sound)) time += stretch * own(sound);
+    else if (short.includes(sound)) time += scale * own(sound);
     sound.end = time;
   }
 }

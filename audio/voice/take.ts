@@ -66,14 +66,14 @@ export interface Delivery {
   /** Decibels. */
   stress: (time: number) => number;
   /** More breath than the speaker always has, from 0 to 1. */
-  breath?: number;
+  breath?: (time: number) => number;
 }
 
 /** Speaks a take whose sounds have found their places. */
 export function deliver(
   speaker: Speaker,
   { text, pitch, reading, phrases }: Take,
-  { melody, stress, breath = 0 }: Delivery,
+  { melody, stress, breath = () => 0 }: Delivery,
   length: number,
 ): Signal {
   const chance = random(text);
@@ -90,7 +90,7 @@ export function deliver(
       moment: momentsOf(phrases.flatMap(({ sounds }) => sounds)),
       pitch: (time) => speaker.pitch * semitones(melody(time) + drift(time)),
       loudness: (time) => decibels(stress(time)),
-      breath: () => Math.min(1, speaker.breath + breath),
+      breath: (time) => Math.min(1, speaker.breath + breath(time)),
       size: speaker.size,
       brightness: speaker.brightness,
     },

@@ -29,18 +29,18 @@ const VOWEL_RIPPLE = 5;
 const ANALYSIS = 1024;
 const BINS = ANALYSIS / 2 + 1;
 
-/** Takes apart a reading whose pitch is known and does not move. */
+/** Takes apart a reading whose pitch stays near the given one. */
 export function takeApart({ wave, rate }: Reading, pitch: number): Mouth {
   const fourier = new Fourier(ANALYSIS);
-  const period = rate / pitch;
   const count = Math.floor(wave.length / rate / STEP);
   const shapes: Float64Array[] = [];
   const ringing = new Float64Array(count);
   for (let frame = 0; frame < count; frame++) {
     const centre = Math.round(frame * STEP * rate);
-    ringing[frame] = ringingAt(wave, centre, Math.round(period));
+    const beat = beatAt(wave, centre, Math.round(rate / pitch));
+    ringing[frame] = beat.ringing;
     // A hiss has no periods to catch, and the knock of a "p" or "t" must stay short.
-    const span = ringing[frame] > 0.5 ? period : period / 2.2;
+    const span = beat.ringing > 0.5 ? beat.period : rate / pitch / 2.2;
     shapes.push(shapeAt(wave, centre, span, fourier));
   }
   return { step: STEP, shapes, ringing, top: rate / 2 };
@@ -95,20 +95,29 @@ function shapeAt(
   return re.slice(0, BINS);
 }
 
-/** How well the sound repeats itself after one period. */
-function ringingAt(wave: Float32Array, centre: number, period: number): number {
+/** The period after which the sound repeats itself best, and how well it does. */
+function beatAt(wave: Float32Array, centre: number, usual: number) {
+  let period = usual;
+  let best = 0;
+  for (let lag = Math.round(0.7 * usual); lag <= 1.4 * usual; lag++) {
+    const alike = likeness(wave, centre - usual, usual, lag);
+    if (alike > best) [best, period] = [alike, lag];
+  }
+  return { period, ringing: Math.min(1, Math.max(0, (best - 0.55) / 0.25)) };
+}
+
+function likeness(wave: Float32Array, from: number, length: number, lag: number): number {
   let both = 0;
   let early = 1e-6;
   let late = 1e-6;
-  for (let i = centre - period; i < centre; i++) {
+  for (let i = from; i < from + length; i++) {
     const a = wave[i] ?? 0;
-    const b = wave[i + period] ?? 0;
+    const b = wave[i + lag] ?? 0;
     both += a * b;
     early += a * a;
     late += b * b;
   }
-  const likeness = both / Math.sqrt(early * late);
-  return Math.min(1, Math.max(0, (likeness - 0.45) / 0.3));
+  return both / Math.sqrt(early * late);
 }
 
 /** How the voice is put together again, at each moment of the new sound. */
@@ -129,7 +138,7 @@ export interface Manner {
 const SYNTHESIS = 2048;
 
 /** Consonants carry the words, above all on a small loudspeaker: they come out this much louder. */
-const CRISPNESS = 1.5;
+const CRISPNESS = 1.3;
 
 /** Puts the voice together: one small burst for each beat of the vocal cords, and breath between. */
 export function putTogether(mouth: Mouth, manner: Manner, random: Random): Signal {
@@ -207,7 +216,7 @@ function evenness(re: Float64Array, im: Float64Array, period: number): number {
 function hissAt(frequency: number, ringing: number, breath: number): number {
   const top = Math.min(1, Math.max(0, (frequency - 2500) / 6500));
   const own = 0.002 + 0.55 * top ** 1.5;
-  const voiced = own + (1 - own) * breath * Math.min(1, 0.1 + frequency / 5000);
+  const voiced = own + (1 - own) * breath * Math.min(1, 0.1 + frequency / 5000 + breath ** 2);
   return Math.min(1, 1 - ringing * (1 - voiced));
 }
 

@@ -1,5 +1,6 @@
 import type { Key, Layer } from '../../stage/symbol.ts';
-import { type Changes, figure, type Part } from './figure.ts';
+import { type Changes, figure, type Part, type Poses } from './figure.ts';
+import { TALK } from './mouths.ts';
 import { posed, REST, type Stance } from './stance.ts';
 
 /** Where face, body or hands are on a frame. `ease` is that of a key. */
@@ -64,24 +65,27 @@ function busyFrames(stops: readonly Stop[]): number[] {
 export function acting(moments: Moments, doings: Doings = {}) {
   const tracks = WHAT.map((what) => [what, stopsOf(what, moments)] as const);
   const busy = tracks.flatMap(([, stops]) => busyFrames(stops));
-  const poseOn = (frame: number) =>
-    posed(
-      Object.fromEntries(
-        tracks.map(([what, stops]) => [what, valuesOn(stops, frame)]),
-      ) as unknown as Stance,
-    );
+  const poses = new Map<number, Poses>();
+  const poseOn = (frame: number): Poses => {
+    const known = poses.get(frame);
+    if (known) return known;
+    const values = tracks.map(([what, stops]) => [what, valuesOn(stops, frame)]);
+    const pose = posed(Object.fromEntries(values) as unknown as Stance);
+    poses.set(frame, pose);
+    return pose;
+  };
   const keysOf = (part: Part): Record<number, Key> => {
     const does = doings[part] ?? {};
     const keys: Record<number, Key> = {};
-    for (const frame of [...busy, ...Object.keys(does).map(Number)]) {
-      keys[frame] ??= { ...poseOn(frame)[part], ...does[frame] };
+    for (const frame of new Set([...busy, ...Object.keys(does).map(Number)])) {
+      keys[frame] = { ...poseOn(frame)[part], ...does[frame] };
     }
-    // What runs in step with her runs on over the keys in between.
+    // What runs in step with her runs on over the keys in between. Only the mouth starts over.
     let run: { start: number; since: number } | undefined;
     for (const [at, key] of Object.entries(keys)) {
       const frame = Number(at);
       if (key.mode) run = key.mode === 'step' ? { start: key.frame ?? 0, since: frame } : undefined;
-      else if (run) key.frame = run.start + frame - run.since;
+      else if (run) key.frame = (run.start + frame - run.since) % TALK;
     }
     return keys;
   };

@@ -19,6 +19,9 @@ export const RESTING = 2;
 export const SMILING = 6;
 export const TENSE = 12;
 
+/** Frames of `Kirsylipsing`, after which she begins again. */
+export const TALK = 26;
+
 export const mouthClips: Symbols = {
   Kirsylips: mouths(23, [
     [0, REST],
@@ -28,7 +31,7 @@ export const mouthClips: Symbols = {
     [15, '_55a'],
   ]),
   /** She talks. */
-  Kirsylipsing: mouths(26, [
+  Kirsylipsing: mouths(TALK, [
     [0, REST],
     [6, SMILE],
     [11, REST],

@@ -1,26 +1,28 @@
-import { acting, type Moments } from '../../../characters/kirro/acting.ts';
+import { acting, type Moment, type Moments } from '../../../characters/kirro/acting.ts';
 import { REST } from '../../../characters/kirro/stance.ts';
 import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
 import type { Drawing, Key, Layer, Pose } from '../../../stage/symbol.ts';
 
+/** Both hands alike, as far apart as their wrists are from her middle. */
+const hands = (apart: number, y: number, turn: number): Moment => ({
+  left: [-apart - 0.4, y, -turn],
+  right: [apart - 0.4, y, turn],
+});
+
 /** She lifts the strap over her head, which dips into it; then the camera hangs on her chest. */
 const moments: Moments = {
-  0: { left: [-27, 34, -45], right: [26, 34, 45] },
-  9: { face: [1, -76.7, 0, 1], left: [-27, -18, -165], right: [26, -18, 165] },
-  14: { left: [-49, -82, -185], right: [48, -82, 185] },
-  19: {
-    face: [1, -64.9, 0, 0.95],
-    body: [0.955, 0],
-    left: [-53, -70, -190],
-    right: [52, -70, 190],
-  },
-  23: { left: [-41, -52, -172], right: [40, -52, 172] },
-  25: { face: [1, -76, 0, 1], left: [-26, -38, -145], right: [25, -38, 145] },
-  26: { left: [-18, -26, -125], right: [17, -26, 125] },
+  0: hands(27, 34, 45),
+  9: { face: [1, -76.7, 0, 1], ...hands(27, -18, 165) },
+  14: hands(49, -82, 185),
+  19: { face: [1, -64.9, 0, 0.95], body: [0.955, 0], ...hands(53, -70, 190) },
+  // Along the strap they come down again.
+  23: hands(41, -52, 172),
+  25: { face: [1, -76, 0, 1], ...hands(26, -38, 145) },
+  26: hands(18, -26, 125),
   27: { body: [0.973, 0] },
-  28: { left: [-15, -6, -112], right: [14, -6, 112] },
-  30: { left: [-19, 10, -95], right: [18, 10, 95] },
+  28: hands(15, -6, 112),
+  30: hands(19, 10, 95),
   33: REST,
 };
 
@@ -35,7 +37,8 @@ const lifted: readonly (readonly [frame: number, apart: number, grip: number, ca
   [17, 20, -50, 7],
   [19, 11, -38, 6],
 ];
-const LUG = 12;
+/** Where the strap is fixed to the camera. */
+const LUG = { apart: 12, above: 9 };
 
 const keysFrom = (pose: (apart: number, grip: number, camera: number) => Pose) =>
   Object.fromEntries(lifted.map(([frame, ...at]): [number, Key] => [frame, pose(...at)]));
@@ -51,7 +54,7 @@ const strip: Drawing = {
 const strap = (side: 1 | -1): Layer => ({
   child: strip,
   keys: keysFrom((apart, grip, camera) => {
-    const [x, y] = [side * (LUG - apart), camera - 9 - grip];
+    const [x, y] = [side * (LUG.apart - apart), camera - LUG.above - grip];
     return {
       at: [1 + side * apart, grip],
       scale: [1, Math.hypot(x, y) / LENGTH],
@@ -60,7 +63,7 @@ const strap = (side: 1 | -1): Layer => ({
   }),
 });
 
-/** The part of the strap that goes round her neck. */
+/** What goes round her neck: the grey strap of Pimbo's camera in the lilac of hers. */
 const loop: Layer = {
   child: 'BELT1',
   pivot: [34.5, 7.2],
@@ -69,6 +72,7 @@ const loop: Layer = {
   keys: keysFrom((apart, grip) => ({ at: [1, grip + 3], scale: [(2 * apart) / 69, 0.8] })),
 };
 
+/** The camera in her hands, without the strap that its other pictures have. */
 const held: readonly Layer[] = [
   strap(-1),
   strap(1),

@@ -3,15 +3,15 @@ import { camera } from './camera.ts';
 import { moods } from './moods.ts';
 import { parts } from './parts.ts';
 import { place } from './place.ts';
-import { writing } from './table.ts';
-import { talks } from './talks.ts';
+import { presenting } from './presenting.ts';
+import { writing } from './writing.ts';
 
-/** Kirro at home: she writes the lists at the table, and goes to Pimbo on the floor. */
+/** Kirro at home: she writes the lists at the table, and shows them to Pimbo. */
 export const kirroAtHome: Symbols = {
   ...parts,
   ...moods,
   ...writing,
+  ...presenting,
   ...camera,
-  ...talks,
   ...place,
 };

@@ -1,7 +1,8 @@
+import { BODY } from '../../../characters/pimbo/places.ts';
 import { poseSheet } from '../../../characters/pimbo/pose-sheet.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { corner, own } from '../../../library/places.ts';
+import { corner, own, within } from '../../../library/places.ts';
 import { mirrored } from '../../../library/wrap.ts';
 import type { Layer } from '../../../stage/symbol.ts';
 
@@ -34,6 +35,18 @@ export const costume: Symbols = {
     layers: [
       { child: 'B_leg2copy', frame: 0 },
       { child: 'pimbo_dress_leg_02_1', name: 'pant' },
+    ],
+  },
+  /** As `c_body` on "bag". */
+  c_body_withbagdress_1: {
+    labels: { bag: 0 },
+    layers: [
+      { child: 'Bitmap100_1', ...within(BODY, 'Bitmap100_1') },
+      { child: '_111a', ...within(BODY, '_111a') },
+      { child: 'pimbo_dress_body_02' },
+      { child: 'camera_frient' },
+      { child: 'bagbeltcopy', at: [22.9, -23.6] },
+      { child: 'bagbeltcopy', at: [-15.9, -23.6], ...mirrored },
     ],
   },
 };

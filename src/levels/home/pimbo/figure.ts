@@ -40,6 +40,9 @@ export const raised = (heights: Partial<Record<Part, number>>): Pose =>
     Object.entries(heights).map(([part, height]) => [part, by(PIMBO[part as Part], 0, -height)]),
   );
 
+/** As far as her chest moves when she breathes in. */
+export const CHEST = raised({ leftArm: 1.1, rightArm: 1, body: 0.8 });
+
 /** Both hands, as far as the sleeves. */
 export const handsRaised = (height: number): Pose =>
   raised({ leftHand: height, leftFingers: height, rightHand: height, rightFingers: height });

@@ -1,6 +1,11 @@
 import type { Symbols } from '../../../library/library.ts';
+import { wearsCamera } from './camera.ts';
+import { cheers } from './cheer.ts';
 import { claps } from './clap.ts';
+import { combing } from './combing.ts';
+import { containers } from './containers.ts';
 import { costume } from './costume.ts';
+import { gestures } from './gestures.ts';
 import { jump } from './jump.ts';
 import { kisses } from './kiss.ts';
 import { moods } from './moods.ts';
@@ -8,10 +13,15 @@ import { talks } from './talks.ts';
 
 /** Pimbo at home: what she does by the bathroom, at the table and on the floor. */
 export const pimboAtHome: Symbols = {
+  ...containers,
   ...costume,
   ...moods,
   ...kisses,
   ...claps,
+  ...wearsCamera,
+  ...gestures,
+  ...combing,
+  ...cheers,
   ...jump,
   ...talks,
 };

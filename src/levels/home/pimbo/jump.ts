@@ -1,6 +1,6 @@
 import { layersOf } from '../../../characters/figure.ts';
 import { afterPasses } from '../../../characters/passes.ts';
-import { leftArm, rightArm, type Turns } from '../../../characters/pimbo/arms.ts';
+import { leftArm, opposite, rightArm, type Turns } from '../../../characters/pimbo/arms.ts';
 import { by } from '../../../characters/pimbo/figure.ts';
 import { JOY } from '../../../characters/pimbo/mouths.ts';
 import { swinging } from '../../../characters/pimbo/swing.ts';
@@ -60,12 +60,6 @@ const ARMS: Readonly<Record<number, Turns & { ease?: number }>> = {
   28: { arm: 24, forearm: 12, by: [0, 30], reach: 0.85, forearmReach: 0.85 },
   32: {},
 };
-const mirror = ({ arm = 0, forearm = 0, hand = 0, ...held }: Turns): Turns => ({
-  ...held,
-  arm: -arm,
-  forearm: -forearm,
-  hand: -hand,
-});
 
 export const jump: Symbols = {
   Baby_happy_jump: {
@@ -84,10 +78,7 @@ export const jump: Symbols = {
           32: 'rest',
         }),
         swinging(leftArm, ARMS),
-        swinging(
-          rightArm,
-          Object.fromEntries(Object.entries(ARMS).map(([f, a]) => [f, mirror(a)])),
-        ),
+        swinging((turns) => rightArm(opposite(turns)), ARMS),
       ),
     ],
     scripts: {

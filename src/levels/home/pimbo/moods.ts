@@ -6,7 +6,7 @@ import { HEAVING, LAUGHING, LEANING, WATCHING } from '../../../characters/pimbo/
 import { swaying } from '../../../characters/sway.ts';
 import type { Symbols } from '../../../library/library.ts';
 import type { Layer, Pose, SymbolData } from '../../../stage/symbol.ts';
-import { handsRaised, NAMED, PIMBO, raised, WITH_BASKET } from './figure.ts';
+import { CHEST, handsRaised, NAMED, PIMBO, raised, WITH_BASKET } from './figure.ts';
 
 /**
  * How she feels at home, in whatever she wears: she waits, watches, grows tense, sobs and laughs.
@@ -18,8 +18,6 @@ type Part = Changes<typeof PIMBO>;
 const breath = swaying(12, 24);
 const sob = swaying(9, 18);
 const laugh = swaying(5, 10);
-
-const CHEST = raised({ leftArm: 1.1, rightArm: 1, body: 0.8 });
 
 const mood = (figure: Figure, ...changes: readonly Part[]): SymbolData => ({
   layers: layersOf(figure, NAMED, ...changes),

@@ -93,6 +93,7 @@ const OFFERING = {
   right: [49.5, 46.6, 5.4],
 } as const satisfies Moment;
 
+/** Here, take it! */
 const URGING = { face: [0.5, -78.2, 2.8, 1], left: [-84, 14.5, 86] } as const satisfies Moment;
 
 const handsOver: Moments = {
@@ -101,7 +102,6 @@ const handsOver: Moments = {
   15: { face: [-3, -77.7, 6.3, 1], left: [-41.6, 55.2, -46], right: [44, 48, 8] },
   21: { left: [-59.4, 37.6, 20] },
   29: OFFERING,
-  // Here, take it!
   52: OFFERING,
   58: URGING,
   68: OFFERING,

@@ -2,10 +2,8 @@ import { acting, type Moment } from '../../../characters/kirro/acting.ts';
 import { AT_HOME } from '../../../characters/kirro/figure.ts';
 import { HAND } from '../../../characters/kirro/hands.ts';
 import { REST } from '../../../characters/kirro/stance.ts';
-import { standing } from '../../../characters/kirro/standing.ts';
 import { speaking, TO_PIMBO } from '../../../characters/kirro/talking.ts';
 import { playInto } from '../../../controller/handles.ts';
-import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
 import type { Layer } from '../../../stage/symbol.ts';
 
@@ -38,7 +36,7 @@ function presents(frames: number, carried: number = HAND.listUp): Layer[] {
   return she(AT_HOME, TO_PIMBO, { rightHand: { frame: carried } });
 }
 
-export const talks: Symbols = {
+export const presenting: Symbols = {
   KirroD2: {
     layers: presents(90),
     scripts: {
@@ -63,9 +61,4 @@ export const talks: Symbols = {
   },
   /** As she is left when the checklist opens: nobody sees her so. */
   KirroD2copy: { layers: presents(75, HAND.list), scripts: { 0: (clip) => clip.stop() } },
-  /** One breath, and they look at the checklist together. */
-  KirrolookatpimbowithpaperlookAtfront: {
-    ...standing({ parts: AT_HOME, mouth: -11, changes: { rightHand: { frame: HAND.listUp } } }),
-    scripts: { 29: () => cue('showNatureCheckList') },
-  },
 };
