@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { type AdKind, Ads, LOAD_LIMIT, OPEN_LIMIT, WATCH_LIMIT } from '../src/shell/ads.ts';
-import { phoneAds } from '../src/shell/ads-phone.ts';
 import { adStandIn } from '../src/shell/ads-standin.ts';
 import { holds } from '../src/stage/holds.ts';
 import { useSoundBackend } from '../src/stage/sound.ts';
@@ -235,47 +234,4 @@ test('where there is no ad network, the first press opens Next, after the press 
     expect(unlocked).toBe(chapter);
     expect(sound.level).toEqual({ volume: 1, muted: false });
   }
-});
-
-test("the phone's ad plugin is asked for children's ads and tells what becomes of them", async () => {
-  vi.stubGlobal('document', new EventTarget());
-  const tell = (event: string) => document.dispatchEvent(new Event(`admob.${event}`));
-  const asked: string[] = [];
-  class FakeAd {
-    constructor({ adUnitId }: { adUnitId: string }) {
-      asked.push(`unit ${adUnitId}`);
-    }
-    load = async () => void asked.push('load');
-    isLoaded = async () => true;
-    show = async () => void asked.push(`show, muted ${sound.level.muted}`);
-  }
-  const plugin = phoneAds({
-    configure: async (config) => asked.push(JSON.stringify(config)),
-    start: async () => asked.push('start'),
-    RewardedAd: FakeAd,
-    InterstitialAd: FakeAd,
-  });
-  const ads = new Ads({
-    plugin,
-    units: { interstitial: 'unit-i', rewardvideo: 'unit-r' },
-    isOffline: () => false,
-    showMessage: () => expect.unreachable(),
-    story: () => undefined,
-  });
-  ads.loadAd('rewardvideo', false);
-  await vi.advanceTimersByTimeAsync(0);
-  expect(asked.splice(0)).toEqual([
-    '{"tagForChildDirectedTreatment":true,"maxAdContentRating":"G"}',
-    'unit unit-r',
-    'start',
-    'load',
-  ]);
-  tell('rewarded.load');
-  ads.playAd('rewardvideo', 'levelup');
-  expect(asked.splice(0)).toEqual(['show, muted true']);
-  tell('rewarded.show');
-  tell('rewarded.dismiss');
-  await vi.advanceTimersByTimeAsync(0);
-  expect(asked).toEqual(['load']);
-  expect(sound.level).toEqual({ volume: 1, muted: false });
 });

@@ -19,7 +19,7 @@ export async function run(
     length: length - start - i * apart,
     force: 0.75,
   }));
-  const [left, right] = await perform([{ instrument, notes: played, hall: 0.5 }], length);
+  const [left, right] = await perform([{ instrument, notes: played }], length);
   add(left, right, 0);
   return left;
 }
@@ -45,7 +45,12 @@ export function sparkle(random: Random, length: number, from: number, to: number
 }
 
 export const chimes: Recipes = {
-  appearSound: (_, length) => run('glockenspiel', 'C5 E5 G5 C6 E6', 0.06, length),
+  // Bars of steel alone would be sharp so low; a celesta gives them a soft body.
+  appearSound: async (_, length) =>
+    mix(length, [
+      { at: 0, sound: await run('celesta', 'C5 E5 G5 C6 E6', 0.06, length) },
+      { at: 0, sound: await run('glockenspiel', 'C6 E6 G6 C7 E7', 0.06, length), gain: 0.35 },
+    ]),
   highlight2Sound: (_, length) => run('celesta', 'E5 G5 B5', 0.2, length),
   sparkleSound: (_, length) => run('glockenspiel', 'C7 G6 E7 C7', 0.05, length),
   clickSound: (_, length) =>

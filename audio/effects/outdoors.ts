@@ -225,8 +225,8 @@ export const outdoors: Recipes = {
     const notes = toots.flatMap((toot) => [53, 57].map((key) => ({ ...toot, key, force: 0.9 })));
     const [reeds] = await perform(
       [
-        { instrument: 'reedOrgan', notes, hall: 0.3 },
-        { instrument: 'horns', notes, hall: 0.3 },
+        { instrument: 'reedOrgan', notes },
+        { instrument: 'horns', notes },
       ],
       length,
     );

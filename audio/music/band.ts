@@ -3,48 +3,43 @@ import { createRequire } from 'node:module';
 import { SoundBankLoader, SpessaSynthProcessor } from 'spessasynth_core';
 import { RATE, type Signal, samples } from '../dsp/signal.ts';
 
-/** Where the sound font keeps each instrument: bank and program, or a key of a drum kit. */
+/**
+ * The players: where the sound font keeps each instrument (bank and program, or a key of the drum
+ * kit), where it sits, from -1, left, to 1, right, and how much of the hall is heard with it.
+ */
 const tuned = {
-  celesta: [0, 8],
-  glockenspiel: [0, 9],
-  musicBox: [0, 10],
-  vibraphone: [0, 11],
-  marimba: [0, 12],
-  tubularBells: [0, 14],
-  reedOrgan: [0, 20],
-  harmonica: [0, 22],
-  guitar: [0, 24],
-  ukulele: [8, 24],
-  bass: [0, 32],
-  pizzicato: [0, 45],
-  harp: [0, 46],
-  strings: [0, 49],
-  brass: [0, 61],
-  horns: [0, 60],
-  clarinet: [0, 71],
-  flute: [0, 73],
-  whistle: [0, 78],
-  warmPad: [0, 89],
-  banjo: [0, 105],
-  kalimba: [0, 108],
-  tinkerBell: [0, 112],
-  steelDrums: [0, 114],
+  celesta: [0, 8, 0.25, 0.5],
+  glockenspiel: [0, 9, 0.3, 0.4],
+  musicBox: [0, 10, 0.3, 0.5],
+  vibraphone: [0, 11, 0.35, 0.7],
+  marimba: [0, 12, -0.15, 0.4],
+  tubularBells: [0, 14, 0.2, 0.4],
+  reedOrgan: [0, 20, 0, 0.3],
+  harmonica: [0, 22, 0.2, 0.4],
+  ukulele: [8, 24, 0.35, 0.25],
+  bass: [0, 32, 0, 0.15],
+  pizzicato: [0, 45, -0.2, 0.3],
+  harp: [0, 46, -0.2, 0.5],
+  strings: [0, 49, 0, 0.6],
+  horns: [0, 60, 0.2, 0.4],
+  brass: [0, 61, -0.1, 0.35],
+  clarinet: [0, 71, 0.1, 0.45],
+  flute: [0, 73, 0.2, 0.65],
+  whistle: [0, 78, -0.1, 0.4],
+  banjo: [0, 105, -0.25, 0.25],
+  steelDrums: [0, 114, -0.2, 0.5],
 } as const;
 
 const struck = {
-  snap: 27,
-  clap: 39,
-  brush: 38,
-  swirl: 40,
-  tambourine: 54,
-  shaker: 82,
-  woodblock: 76,
-  lowWoodblock: 77,
-  triangle: 80,
-  cymbal: 55,
-  chimes: 84,
-  drum: 87,
-  crash: 49,
+  snap: [27, 0.2, 0.35],
+  brush: [38, 0.1, 0.3],
+  clap: [39, -0.3, 0.35],
+  tambourine: [54, 0.4, 0.35],
+  cymbal: [55, 0.2, 0.4],
+  woodblock: [76, -0.3, 0.35],
+  shaker: [82, -0.5, 0.3],
+  chimes: [84, 0.3, 0.4],
+  drum: [87, 0, 0.6],
 } as const;
 
 export type Instrument = keyof typeof tuned | keyof typeof struck;
@@ -61,10 +56,6 @@ export interface Note {
 export interface Player {
   instrument: Instrument;
   notes: Note[];
-  /** From -1, left, to 1, right. */
-  side?: number;
-  /** How much of the hall is heard, from 0 to 1. */
-  hall?: number;
 }
 
 const BRUSH_KIT = 40;
@@ -83,20 +74,22 @@ export async function perform(players: Player[], length: number): Promise<[Signa
   while (synth.midiChannels.length < players.length + 1) synth.createMIDIChannel();
 
   const steps: { at: number; act: () => void }[] = [];
-  players.forEach((player, index) => {
-    const drum = struck[player.instrument as keyof typeof struck];
+  players.forEach(({ instrument, notes }, index) => {
     // Channel 10 is the drummer's; the others get a kit only when told.
     const channel = index < 9 ? index : index + 1;
+    const drum = instrument in struck ? struck[instrument as keyof typeof struck] : undefined;
+    const [bankNumber, program, side, hall] = drum
+      ? [0, BRUSH_KIT, drum[1], drum[2]]
+      : tuned[instrument as keyof typeof tuned];
     if (drum) synth.midiChannels[channel].setDrums(true);
-    const [msb, program] = drum ? [0, BRUSH_KIT] : tuned[player.instrument as keyof typeof tuned];
-    synth.controllerChange(channel, 0, msb);
+    synth.controllerChange(channel, 0, bankNumber);
     synth.programChange(channel, program);
     synth.controllerChange(channel, 7, 127);
-    synth.controllerChange(channel, 10, Math.round(64 + 63 * (player.side ?? 0)));
-    synth.controllerChange(channel, 91, Math.round(127 * (player.hall ?? 0.35)));
+    synth.controllerChange(channel, 10, Math.round(64 + 63 * side));
+    synth.controllerChange(channel, 91, Math.round(127 * hall));
     synth.controllerChange(channel, 93, 0);
-    for (const note of player.notes) {
-      const key = drum ?? note.key;
+    for (const note of notes) {
+      const key = drum?.[0] ?? note.key;
       const force = Math.max(1, Math.min(127, Math.round(127 * note.force)));
       steps.push({ at: samples(note.at), act: () => synth.noteOn(channel, key, force) });
       const end = samples(note.at + note.length);

@@ -13,7 +13,7 @@ const tune = [
 
 /** A third below each note of the tune, bent where the chord asks for it. */
 const second = [
-  'E4 C4 E4 G4 | G4 F4 D4 - | D4 B3 D4 G4 | F4 E4 C4 -',
+  'E4 C4 E4 G4 | G4 F4 D4 - | D4 B3 D4 G4 | E4 E4 C4 -',
   'C4 E4 G4 C5 | A4 A4 F4 - | D4 F4 G4 B4 | E4 - - -',
 ].join(' | ');
 
@@ -57,50 +57,26 @@ const welcome: Piece = {
   parts: [
     {
       instrument: 'glockenspiel',
-      bars: join(higher(tune), times(7, '.'), '. . G6,E6 C6'),
+      bars: join(higher(tune, 2), rest(7), '. . G6,E6 C6'),
       level: 0,
-      side: 0.15,
       force: 0.6,
-      hall: 0.4,
     },
-    {
-      instrument: 'whistle',
-      bars: join(rest(8), higher(tune)),
-      level: 0,
-      side: -0.1,
-      force: 0.7,
-      hall: 0.4,
-    },
-    {
-      instrument: 'glockenspiel',
-      bars: join(rest(8), higher(second)),
-      level: -7,
-      side: 0.3,
-      force: 0.45,
-      hall: 0.4,
-    },
+    { instrument: 'celesta', bars: join(higher(tune), rest(8)), level: -1, force: 0.7 },
+    { instrument: 'whistle', bars: join(rest(8), higher(tune)), level: 0, force: 0.7 },
+    { instrument: 'glockenspiel', bars: join(rest(8), higher(second, 2)), level: -7, force: 0.45 },
     {
       instrument: 'ukulele',
       bars: times(2, strums(tuneChords, 'x . x x . x x x')),
       level: -8,
-      side: 0.35,
       force: 0.5,
       strum: 0.011,
-      hall: 0.2,
     },
-    { instrument: 'bass', bars: times(2, tuneBass), level: -7, force: 0.65, hall: 0.1 },
-    {
-      instrument: 'clap',
-      bars: join(rest(8), times(8, '. x . x')),
-      level: -11,
-      side: -0.3,
-      force: 0.6,
-    },
+    { instrument: 'bass', bars: times(2, tuneBass), level: -7, force: 0.65 },
+    { instrument: 'clap', bars: join(rest(8), times(8, '. x . x')), level: -11, force: 0.6 },
     {
       instrument: 'shaker',
       bars: join(rest(8), times(8, 'o x o x o x o x')),
       level: -17,
-      side: -0.5,
       force: 0.5,
     },
   ],
@@ -110,41 +86,14 @@ const party: Piece = {
   tempo: 128,
   beats: 4,
   parts: [
-    {
-      instrument: 'brass',
-      bars: times(2, tune),
-      level: 0,
-      side: -0.15,
-      force: 0.75,
-      hold: 0.85,
-    },
-    {
-      instrument: 'brass',
-      bars: times(2, second),
-      level: -5,
-      side: 0.2,
-      force: 0.65,
-      hold: 0.85,
-    },
-    {
-      instrument: 'glockenspiel',
-      bars: times(2, higher(tune)),
-      level: -4,
-      side: 0.3,
-      force: 0.65,
-    },
-    {
-      instrument: 'glockenspiel',
-      bars: times(2, higher(second)),
-      level: -9,
-      side: 0.4,
-      force: 0.5,
-    },
+    { instrument: 'brass', bars: times(2, tune), level: 0, force: 0.75, hold: 0.85 },
+    { instrument: 'brass', bars: times(2, second), level: -5, force: 0.65, hold: 0.85 },
+    { instrument: 'glockenspiel', bars: times(2, higher(tune, 2)), level: -4, force: 0.65 },
+    { instrument: 'glockenspiel', bars: times(2, higher(second, 2)), level: -9, force: 0.5 },
     {
       instrument: 'ukulele',
       bars: times(2, strums(tuneChords, 'x . x x . x x x')),
       level: -9,
-      side: 0.45,
       force: 0.6,
       strum: 0.009,
     },
@@ -152,28 +101,16 @@ const party: Piece = {
       instrument: 'bass',
       bars: times(
         2,
-        'C3 . C3 G2 | G2 . G2 D3 | G2 . G2 B2 | C3 . C3 G2 | C3 . C3 E3 | F2 . F2 C3 | G2 . G2 B2 | C3 . G2 B2',
+        'C3 . C3 G2 | G2 . G2 D3 | G2 . G2 B2 | C3 . C3 G2 | C3 . C3 E3 | F2 . F2 C3 | G2 . G2 B2 | C3 . G2 C3',
       ),
       level: -7,
       force: 0.75,
       hold: 0.7,
     },
     { instrument: 'brush', bars: times(16, '. x . x,o'), level: -12, force: 0.6 },
-    { instrument: 'clap', bars: times(16, '. x . x'), level: -10, side: -0.3, force: 0.7 },
-    {
-      instrument: 'cymbal',
-      bars: times(2, join('x', rest(7))),
-      level: -13,
-      side: 0.2,
-      force: 0.55,
-    },
-    {
-      instrument: 'tambourine',
-      bars: times(16, 'o x o x o x o x'),
-      level: -18,
-      side: -0.5,
-      force: 0.5,
-    },
+    { instrument: 'clap', bars: times(16, '. x . x'), level: -10, force: 0.7 },
+    { instrument: 'cymbal', bars: times(2, join('x', rest(7))), level: -13, force: 0.55 },
+    { instrument: 'tambourine', bars: times(16, 'o x o x o x o x'), level: -18, force: 0.5 },
   ],
 };
 
@@ -188,17 +125,13 @@ const home: Piece = {
         'C3 G3 C4 E4 G4 E4 C4 G3 | A2 E3 A3 C4 E4 C4 A3 E3 | F3 C4 F4 A4 C5 A4 F4 C4 | G3 D4 G4 B4 D5 B4 G4 D4',
       ),
       level: 0,
-      side: -0.15,
       force: 0.45,
-      hall: 0.4,
     },
     {
       instrument: 'musicBox',
       bars: join(rest(4), 'G5 E5 G5 C6 | C6 A5 E5 - | F5 A5 C6 - | B5 A5 G5 -', rest(4)),
-      level: 2,
-      side: 0.3,
+      level: -2,
       force: 0.6,
-      hall: 0.5,
     },
     {
       instrument: 'bass',
@@ -206,7 +139,7 @@ const home: Piece = {
       level: -6,
       force: 0.4,
     },
-    { instrument: 'snap', bars: times(12, '. x . x'), level: -13, side: 0.2, force: 0.5 },
+    { instrument: 'snap', bars: times(12, '. x . x'), level: -13, force: 0.5 },
   ],
 };
 
@@ -216,19 +149,15 @@ const walk: Piece = {
   parts: [
     {
       instrument: 'pizzicato',
-      bars: times(4, 'G3 B3 D4 B3 | D3 F#3 A3 F#3 | E3 G3 B3 G3 | C3 E3 G3 B3'),
+      bars: times(4, 'G3 B3 D4 B3 | D3 F#3 A3 F#3 | E3 G3 B3 G3 | C3 E3 G3 E3'),
       level: -2,
-      side: -0.2,
       force: 0.6,
-      hall: 0.3,
     },
     {
       instrument: 'pizzicato',
       bars: times(4, '. B4+D5 . B4+D5 | . A4+D5 . A4+D5 | . B4+E5 . B4+E5 | . C5+E5 . C5+E5'),
       level: -8,
-      side: 0.25,
       force: 0.45,
-      hall: 0.3,
     },
     {
       instrument: 'clarinet',
@@ -240,12 +169,10 @@ const walk: Piece = {
         ),
       ),
       level: 0,
-      side: 0.1,
       force: 0.6,
-      hall: 0.45,
     },
-    { instrument: 'woodblock', bars: times(16, 'x o x o'), level: -15, side: -0.3, force: 0.45 },
-    { instrument: 'tambourine', bars: times(16, '. . . x'), level: -13, side: 0.4, force: 0.5 },
+    { instrument: 'woodblock', bars: times(16, 'x o x o'), level: -15, force: 0.45 },
+    { instrument: 'tambourine', bars: times(16, '. . . x'), level: -13, force: 0.5 },
   ],
 };
 
@@ -257,19 +184,15 @@ const thinking: Piece = {
       instrument: 'harp',
       bars: 'F3 A3 C4 A3 | % | D3 F3 A3 F3 | % | Bb2 D3 F3 D3 | % | C3 E3 G3 E3 | %',
       level: 0,
-      side: -0.15,
       force: 0.55,
-      hall: 0.45,
     },
     {
       instrument: 'celesta',
       bars: join(rest(3), '. . . A5,D6,F6', rest(3), '. . . G5,C6,E6'),
       level: -4,
-      side: 0.35,
       force: 0.5,
-      hall: 0.6,
     },
-    { instrument: 'woodblock', bars: times(8, 'x o x o'), level: -14, side: 0.2, force: 0.4 },
+    { instrument: 'woodblock', bars: times(8, 'x o x o'), level: -14, force: 0.4 },
   ],
 };
 
@@ -284,17 +207,13 @@ const farm: Piece = {
         'G3 D4 G4 B3 D4 G4 B3 D4 | C4 E4 G4 E4 C4 G4 E4 G4 | G3 D4 G4 B3 D4 G4 B3 D4 | D4 F#4 A4 F#4 D4 A4 F#4 A4',
       ),
       level: -4,
-      side: -0.25,
       force: 0.42,
-      hall: 0.25,
     },
     {
       instrument: 'harmonica',
       bars: times(2, join('D5 - B4 D5 | E5 - C5 - | D5 B4 G4 B4 | A4 - - .', rest(4))),
       level: 0,
-      side: 0.2,
       force: 0.55,
-      hall: 0.4,
     },
     {
       instrument: 'bass',
@@ -302,7 +221,7 @@ const farm: Piece = {
       level: -6,
       force: 0.5,
     },
-    { instrument: 'brush', bars: times(16, '. x . x'), level: -14, side: 0.1, force: 0.4 },
+    { instrument: 'brush', bars: times(16, '. x . x'), level: -14, force: 0.4 },
   ],
 };
 
@@ -317,9 +236,7 @@ const forest: Piece = {
         'F2 C3 F3 A3 C4 A3 F3 C3 | D3 A3 D4 F4 A4 F4 D4 A3 | Bb2 F3 Bb3 D4 F4 D4 Bb3 F3 | C3 G3 C4 E4 G4 E4 C4 G3',
       ),
       level: -2,
-      side: -0.2,
       force: 0.42,
-      hall: 0.6,
     },
     {
       instrument: 'flute',
@@ -329,11 +246,9 @@ const forest: Piece = {
         'A4 - - - | F4 - - - | D5 - - - | C5 - - .',
       ),
       level: 0,
-      side: 0.2,
       force: 0.5,
-      hall: 0.7,
     },
-    { instrument: 'drum', bars: times(6, 'x | .'), level: -9, force: 0.35, hall: 0.6 },
+    { instrument: 'drum', bars: times(6, 'x | .'), level: -9, force: 0.35 },
   ],
 };
 
@@ -348,24 +263,19 @@ const lake: Piece = {
         'C3 G3 C4 E4 G4 E4 | E3 B3 E4 G4 B4 G4 | F3 C4 F4 A4 C5 A4 | G3 D4 G4 B4 D5 B4',
       ),
       level: 0,
-      side: -0.2,
       force: 0.4,
-      hall: 0.6,
     },
     {
       instrument: 'vibraphone',
       bars: times(2, 'G5 - - | . . . | C6 - - | . . D6 | . E6 - | . . . | A5 - - | . B5 -'),
       level: -1,
-      side: 0.35,
       force: 0.45,
-      hall: 0.7,
     },
     {
       instrument: 'strings',
       bars: times(4, 'C4+E4+G4 - - | B3+E4+G4 - - | C4+F4+A4 - - | B3+D4+G4 - -'),
       level: -7,
       force: 0.35,
-      hall: 0.6,
       hold: 1.02,
     },
   ],
@@ -379,10 +289,8 @@ const beach: Piece = {
       instrument: 'ukulele',
       bars: strums('F Dm Bb C F Dm Bb C F Dm Bb C', 'x - - x . x x -'),
       level: -3,
-      side: 0.3,
       force: 0.42,
       strum: 0.022,
-      hall: 0.3,
     },
     {
       instrument: 'steelDrums',
@@ -392,9 +300,7 @@ const beach: Piece = {
         'C5 - A4 F4 | A4 - - . | Bb4 D5 C5 Bb4 | G4 - E4 .',
       ),
       level: 0,
-      side: -0.2,
       force: 0.5,
-      hall: 0.5,
     },
     {
       instrument: 'bass',
@@ -403,13 +309,7 @@ const beach: Piece = {
       force: 0.5,
     },
     // Swung eighths: the second of each pair comes late.
-    {
-      instrument: 'shaker',
-      bars: times(12, 'x . o x . o x . o x . o'),
-      level: -15,
-      side: -0.5,
-      force: 0.4,
-    },
+    { instrument: 'shaker', bars: times(12, 'x . o x . o x . o x . o'), level: -15, force: 0.4 },
   ],
 };
 
@@ -421,7 +321,7 @@ const fanfare: Piece = {
     { instrument: 'harp', bars: 'C4 E4 G4 C5 E5', level: -3, force: 0.8 },
     {
       instrument: 'glockenspiel',
-      bars: 'C5 E5 G5 C6 E6 | . | . | E6,G6,C7',
+      bars: 'C6 E6 G6 C7 E7 | . | . | E6,G6,C7',
       level: -5,
       force: 0.7,
     },

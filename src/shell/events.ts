@@ -1,12 +1,11 @@
 import type { WebSound } from '../stage/sound-web.ts';
 import { startAds } from './ads.ts';
-import { phoneAds } from './ads-phone.ts';
 import { adStandIn } from './ads-standin.ts';
 import { handleVisibilityChange, onPause, onResume } from './away.ts';
 import type { Game } from './game.ts';
 import type { ShowMessage } from './message.ts';
 import { onOffline, onOnline } from './network.ts';
-import { adPluginOfPhone, isOffline, isPhoneApp, whenPhoneIsReady } from './phone.ts';
+import { isOffline, phoneApp, whenPhoneIsReady } from './phone.ts';
 import { settings } from './settings.ts';
 
 /** Keeps the browser's own gestures off the page: it is a stage, not a document. */
@@ -45,18 +44,18 @@ export function connectDevice(
   followPage();
 
   const world = { units: settings.adUnits, isOffline, showMessage, story };
-  if (!isPhoneApp()) {
+  const phone = phoneApp();
+  if (!phone) {
     startAds({ ...world, plugin: adStandIn() });
     return;
   }
   const initAd = () => {
     sound.allow();
-    const plugin = adPluginOfPhone();
-    if (!plugin) alert('admob plugin not ready');
+    if (!phone.ads) alert('admob plugin not ready');
     // Without the plugin the way on must still open.
-    startAds({ ...world, plugin: plugin ? phoneAds(plugin) : adStandIn() });
+    startAds({ ...world, plugin: phone.ads ?? adStandIn() });
   };
-  whenPhoneIsReady(initAd, {
+  whenPhoneIsReady(phone, initAd, {
     pause: () => onPause(story),
     resume: onResume,
     offline: () => onOffline(showMessage),

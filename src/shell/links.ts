@@ -35,7 +35,7 @@ export async function checkLinkStatus(
   request: typeof fetch = fetch,
 ): Promise<void> {
   const domain = reportedDomain(where, links);
-  if (domain === null) return;
+  if (domain === null || links.service === undefined) return;
   try {
     const query = new URLSearchParams({ domain_name: domain });
     const first = await request(`${links.service}/check_access/check_link.php?${query}`, {

@@ -1,16 +1,18 @@
-import type { PhoneAds } from './ads-phone.ts';
+import type { AdPlugin } from './ads.ts';
 
-/** What the phone app puts on the page, beside the browser's own things. */
-interface PhonePage {
-  cordova?: unknown;
-  admob?: PhoneAds;
+export type DeviceEvent = 'pause' | 'resume' | 'offline' | 'online';
+
+/**
+ * What the phone app that shows the page puts on it, under the name `phoneApp`. It says `ready`
+ * once, and then what happens to the device: `pause`, `resume`, `offline`, `online`.
+ */
+export interface PhoneApp extends EventTarget {
+  /** The ad network. Missing where the app was built without it. */
+  ads?: AdPlugin;
 }
 
-const page = () => globalThis as PhonePage;
-
-export const isPhoneApp = (): boolean => page().cordova !== undefined;
-
-export const adPluginOfPhone = (): PhoneAds | undefined => page().admob;
+export const phoneApp = (): PhoneApp | undefined =>
+  (globalThis as { phoneApp?: PhoneApp }).phoneApp;
 
 /** Phones name the kind of connection, other devices only whether there is one. */
 export function isOffline(): boolean {
@@ -18,14 +20,14 @@ export function isOffline(): boolean {
   return connection?.type ? connection.type === 'none' : !navigator.onLine;
 }
 
-export type DeviceEvent = 'pause' | 'resume' | 'offline' | 'online';
-
 /** The app's events come only once it has said that it is ready. */
-export function whenPhoneIsReady(then: () => void, events: Record<DeviceEvent, () => void>): void {
-  document.addEventListener('deviceready', () => {
-    for (const [name, listener] of Object.entries(events)) {
-      document.addEventListener(name, listener);
-    }
+export function whenPhoneIsReady(
+  phone: PhoneApp,
+  then: () => void,
+  events: Record<DeviceEvent, () => void>,
+): void {
+  phone.addEventListener('ready', () => {
+    for (const [name, listener] of Object.entries(events)) phone.addEventListener(name, listener);
     console.log('Ready:::::::::::::::');
     then();
   });

@@ -160,11 +160,11 @@ test('in the phone app the device is heard, and a missing ad plugin is named', a
     alerts.push(dialog.message());
     return dialog.accept();
   });
-  await page.addInitScript('window.cordova = {};');
+  await page.addInitScript('window.phoneApp = new EventTarget();');
   await page.route(/\/(images|sounds)\//, (route) => route.abort());
   await openGame(page);
-  const tell = (event: string) => page.evaluate(`document.dispatchEvent(new Event('${event}'))`);
-  await tell('deviceready');
+  const tell = (event: string) => page.evaluate(`phoneApp.dispatchEvent(new Event('${event}'))`);
+  await tell('ready');
   expect(alerts).toEqual(['admob plugin not ready']);
   await tell('offline');
   await page.getByText('Turn on Data/Wi-Fi!').waitFor();

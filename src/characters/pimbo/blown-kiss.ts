@@ -1,8 +1,8 @@
 import { playInto } from '../../controller/handles.ts';
-import type { Key, Script, SymbolData } from '../../stage/symbol.ts';
+import type { Script, SymbolData } from '../../stage/symbol.ts';
 import { type Figure, layersOf } from '../figure.ts';
 import { leftArm, rightArm, type Turns } from './arms.ts';
-import { headBy, mouthing, type Pose, posed } from './figure.ts';
+import { headBy, looking, mouthing, type Pose, posed } from './figure.ts';
 import { JOY } from './mouths.ts';
 import { fitted, swinging } from './swing.ts';
 
@@ -39,7 +39,6 @@ export function blownKiss({ figure, frames, beats, sound, ends }: Kiss): SymbolD
     Object.fromEntries(Object.entries(pose).map(([part, key]) => [part, { ...key, ease: 1 }]));
   const bent = eased({ ...headBy(figure, -11, 12.2, -4.7), body: { skew: [-1.2, 0] } });
   const upright = eased({ ...headBy(figure, 0, 0, 0), body: { skew: [0, 0] } });
-  const looking = (pose: Pose, eyes: Key): Pose => ({ ...pose, eyes: { ...pose.eyes, ...eyes } });
 
   return {
     frames,

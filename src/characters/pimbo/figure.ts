@@ -98,3 +98,9 @@ export const mouthing = (pose: Pose, mouth: Key): Pose => ({
   ...pose,
   mouth: { ...pose.mouth, ...mouth },
 });
+
+/** The pose with eyes that stay shut, or blink again, from its frame on. */
+export const looking = (pose: Pose, eyes: Key): Pose => ({
+  ...pose,
+  eyes: { ...pose.eyes, ...eyes },
+});

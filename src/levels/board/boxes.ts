@@ -36,7 +36,10 @@ export const boxes: Symbols = {
           child: symbol,
           scale: 1.29,
           ...inBox,
-          on: [frame, frame + FAINT],
+          on: [
+            [frame, frame],
+            [frame + FAINT, frame + FAINT],
+          ],
           keys: { [frame + FAINT]: { alpha: 0.301, cut: true } },
         }),
       ),

@@ -1,6 +1,6 @@
 import { type Figure, layersOf } from '../../../characters/figure.ts';
 import { leftArm, opposite, rightArm, type Turns } from '../../../characters/pimbo/arms.ts';
-import { headBy, type Pose, posed } from '../../../characters/pimbo/figure.ts';
+import { headBy, looking, type Pose, posed } from '../../../characters/pimbo/figure.ts';
 import { JOY } from '../../../characters/pimbo/mouths.ts';
 import { dress } from '../../../characters/pimbo/outfit.ts';
 import { swinging } from '../../../characters/pimbo/swing.ts';
@@ -46,7 +46,6 @@ const bowed = (y: number, turn = 0): Pose => ({
   ...headBy(PIMBO, 0, y, turn),
   body: { scale: [1.172, 1.07] },
 });
-const looking = (pose: Pose, look: Key): Pose => ({ ...pose, eyes: { ...pose.eyes, ...look } });
 
 export const wearsCamera: Symbols = {
   Baby_cam_ware_: {
@@ -58,6 +57,8 @@ export const wearsCamera: Symbols = {
         10: bowed(14, 2.2),
         14: looking(bowed(37, 2.2), { mode: 'held', frame: 4 }),
         24: looking(bowed(12), { mode: 'free' }),
+        // From here on her hair is what she wears.
+        25: { ...bowed(10.8), head: { ...bowed(10.8).head, mode: 'free' } },
         33: bowed(1.2),
         34: { mouth: { ...mouth, frame: JOY } },
       }),

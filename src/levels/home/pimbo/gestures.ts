@@ -5,18 +5,21 @@ import { swaying } from '../../../characters/sway.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { CHEST, PIMBO } from './figure.ts';
 
+/** Towards Kirro, on the right, but for her eyes. */
+const tilted = headBy(PIMBO, 0, 0, -4.5);
+
 export const gestures: Symbols = {
   /** Kirro speaks, or hands her something. */
   Babylookatkirro: {
     layers: layersOf(
       PIMBO,
+      tilted,
       {
         leftLeg: { name: 'l1' },
         rightLeg: { name: 'l2' },
-        eyes: { child: 'Pimbo1Eyesideblink_kirro' },
+        head: { name: 'head', ...tilted.head },
+        eyes: { child: 'Pimbo1Eyesideblink_kirro', ...tilted.eyes },
       },
-      headBy(PIMBO, 0, 0, -4.5),
-      { head: { ...headBy(PIMBO, 0, 0, -4.5).head, name: 'head' } },
       swaying(12, 24)({ ...CHEST, ...headBy(PIMBO, 0, -1, -1.7) }),
     ),
   },

@@ -1,7 +1,7 @@
 import { layersOf } from '../../../characters/figure.ts';
 import { afterPasses } from '../../../characters/passes.ts';
 import { leftArm, opposite, rightArm, type Turns } from '../../../characters/pimbo/arms.ts';
-import { by } from '../../../characters/pimbo/figure.ts';
+import { by, headBy, looking, type Pose, posed } from '../../../characters/pimbo/figure.ts';
 import { JOY } from '../../../characters/pimbo/mouths.ts';
 import { swinging } from '../../../characters/pimbo/swing.ts';
 import { playInto } from '../../../controller/handles.ts';
@@ -9,7 +9,7 @@ import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { hinged } from '../../../library/places.ts';
 import type { Layer } from '../../../stage/symbol.ts';
-import { acting, head, open, PIMBO, type Pose, pressed, shut } from './figure.ts';
+import { PIMBO } from './figure.ts';
 
 /** She jumps for joy: crouches, leaves the ground, hangs in the air and lands in her knees. */
 
@@ -36,18 +36,30 @@ function trunk(y: number, stretch: number, feet: number, splay = 0): Pose {
   };
 }
 
-const GROUND = 242.2;
+/** Her head sinks between her shoulders, pressed together. */
+function pressed(y: number, height: number): Pose {
+  const neck = PIMBO.head.at?.[1] ?? 0;
+  const face = (['head', 'mouth', 'eyes'] as const).map((part) => {
+    const { at = [0, 0], scale } = PIMBO[part];
+    const [across, along] = [scale, scale].flat() as [number, number];
+    return [
+      part,
+      { at: [at[0], neck + y + (at[1] - neck) * height], scale: [across, along * height] },
+    ] as const;
+  });
+  return Object.fromEntries(face);
+}
+
 const shadow: Layer = {
   child: 'shadow_0',
-  at: [2.3, GROUND],
+  at: [2.3, 242.2],
   scale: [3.06, 3.12],
   pivot: [19.6, 6.2],
-  keys: {
-    13: { alpha: 1, scale: [3.06, 3.12] },
-    18: { alpha: 0.219, scale: [2.35, 2.39], ease: 1 },
-    28: 'rest',
-  },
+  keys: { 13: {}, 18: { alpha: 0.219, scale: [2.35, 2.39], ease: 1 }, 28: 'rest' },
 };
+
+const head = (x: number, y: number, turn = 0): Pose => headBy(PIMBO, x, y, turn);
+const SHUT = { mode: 'held', frame: 7 } as const;
 
 /** Both arms do the same, mirrored: out from the sides, with the shoulders. */
 const ARMS: Readonly<Record<number, Turns & { ease?: number }>> = {
@@ -68,14 +80,14 @@ export const jump: Symbols = {
       ...layersOf(
         PIMBO,
         { head: { ...PIMBO.head, name: 'head' }, mouth: { frame: JOY }, ...LEGS },
-        acting({
-          7: { ...trunk(42.4, 1.051, 0), ...shut(head(8, 6, 5.7)) },
+        posed(PIMBO, {
+          7: { ...trunk(42.4, 1.051, 0), ...looking(head(8, 6, 5.7), SHUT) },
           11: { ...trunk(55.1, 0.94, 0), ...head(8, 18.3, 5.7) },
-          13: { ...trunk(13.5, 1.051, 12), ...open(head(0, -27.9)) },
+          13: { ...trunk(13.5, 1.051, 12), ...looking(head(0, -27.9), { mode: 'free' }) },
           18: { ...trunk(-42.3, 1.051, 76), ...head(0, -83.7) },
           23: { ...trunk(-1.4, 1.051, 45, 19), ...head(0, -42.8) },
-          28: { ...trunk(70.1, 0.87, -3), ...shut(pressed(41.1, 0.9)) },
-          32: 'rest',
+          28: { ...trunk(70.1, 0.87, -3), ...looking(pressed(41.1, 0.9), SHUT) },
+          32: {},
         }),
         swinging(leftArm, ARMS),
         swinging((turns) => rightArm(opposite(turns)), ARMS),
