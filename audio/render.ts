@@ -1,10 +1,10 @@
 import { random } from './dsp/random.ts';
-import { fade, samples, silence } from './dsp/signal.ts';
+import { fade, samples, seconds, silence } from './dsp/signal.ts';
 import { ambience } from './effects/ambience.ts';
 import { chimes } from './effects/chimes.ts';
 import { hands } from './effects/hands.ts';
 import { outdoors } from './effects/outdoors.ts';
-import type { Recipes } from './effects/recipe.ts';
+import type { Recipe, Recipes } from './effects/recipe.ts';
 import { things } from './effects/things.ts';
 import type { Sound } from './master.ts';
 import { music } from './music/pieces.ts';
@@ -16,16 +16,18 @@ const recipes: Recipes = { ...chimes, ...hands, ...things, ...outdoors, ...ambie
 /** Makes the sound of a cue, exactly as long as the script tells. */
 export async function render(cue: Cue): Promise<Sound> {
   if (cue.text.startsWith('Silence:')) return [silence(cue.seconds)];
-  if (cue.kind === 'voice') return [speak(cue)];
-  const recipe = recipes[cue.id];
-  if (!recipe) throw new Error(`No recipe makes ${cue.id}.`);
-  const made = await recipe(random(cue.id), cue.seconds);
+  const made = cue.kind === 'voice' ? speak(cue) : await follow(cue);
   const sound = (Array.isArray(made) ? made : [made]) as Sound;
-  const length = samples(cue.seconds);
-  for (const channel of sound) {
-    if (channel.length !== length) throw new Error(`${cue.id} lasts ${channel.length / 44100} s.`);
+  if (sound[0].length !== samples(cue.seconds)) {
+    throw new Error(`${cue.id} lasts ${seconds(sound[0])} s instead of ${cue.seconds} s.`);
   }
   return cue.loop === 'yes' ? sound : (sound.map((channel) => fade(channel, 0.001, 0.03)) as Sound);
+}
+
+function follow({ id, seconds }: Cue): ReturnType<Recipe> {
+  const recipe = recipes[id];
+  if (!recipe) throw new Error(`No recipe makes ${id}.`);
+  return recipe(random(id), seconds);
 }
 
 /**

@@ -20,9 +20,9 @@ export const script: Cue[] = readFileSync(join(import.meta.dirname, 'script.tsv'
   .split('\n')
   .slice(1)
   .map((line) => {
-    const [id, kind, speaker, text, seconds, loop] = line.split('\t');
+    const [id, kind, speaker, text, seconds = '', loop] = line.split('\t');
     return { id, kind, speaker, text, seconds: Number(seconds.replace('~', '')), loop } as Cue;
   });
 
 /** The file of a sound: its id with a capital first letter. */
-export const fileOf = (id: string): string => `${id[0].toUpperCase()}${id.slice(1)}.mp3`;
+export const fileOf = (id: string): string => `${id.charAt(0).toUpperCase()}${id.slice(1)}.mp3`;

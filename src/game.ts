@@ -8,6 +8,7 @@ import { cue } from './controller/story.ts';
 import './controller/levels/index.ts';
 import type { Game, Picture } from './shell/game.ts';
 import { toogleFullScreenBtn } from './shell/link-buttons.ts';
+import { drawsAt } from './stage/press.ts';
 import { Stage } from './stage/stage.ts';
 
 function makeCanvas(width: number, height: number): HTMLCanvasElement {
@@ -29,6 +30,7 @@ export const game: Game = {
       stage,
       root: stage.root,
       targetAt: (x: number, y: number) => stage.targetAt(x, y)?.name ?? null,
+      drawsAt,
     });
     return stage;
   },

@@ -10,6 +10,7 @@ import {
 } from '../src/characters/pimbo/places.ts';
 import { resetGame, state } from '../src/controller/state.ts';
 import { addCues } from '../src/controller/story.ts';
+import { pimboAtHome } from '../src/levels/home/pimbo/index.ts';
 import { inside } from '../src/library/places.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import { apply } from '../src/stage/matrix.ts';
@@ -196,7 +197,8 @@ test('her eyeballs are cut by the openings that the art sheets draw', () => {
 });
 
 test('her hands stay on their wrists in every frame of every clip', () => {
-  const { stage } = trial({}, pimbo);
+  const clips = { ...pimbo, ...pimboAtHome };
+  const { stage } = trial({}, clips);
   const seen = (part: Clip, [x, y]: readonly [number, number]) => apply(part.matrix(), x, y);
   const inForearm = (forearm: Pose, fingers: Pose) =>
     inside(forearm, { at: fingers.at as [number, number] }).at as [number, number];
@@ -213,7 +215,7 @@ test('her hands stay on their wrists in every frame of every clip', () => {
     17: [-14, -19.5],
   };
   const loose: string[] = [];
-  for (const name of Object.keys(pimbo)) {
+  for (const name of Object.keys(clips)) {
     const clip = stage.build(name) as Clip;
     for (let frame = 0; frame < clip.length; frame++) {
       clip.goTo(frame);

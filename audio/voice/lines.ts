@@ -107,6 +107,7 @@ const directions: Record<string, Direction> = {
       ],
       seconds,
     ),
+  farmOrForestSound: ({ seconds }) => say(cast.pimbo, 'Farm, or forest?', seconds),
   talkSound: sung(
     [0, 2, 4, 0, 2, 5, 0, 2, 4].map((pitch, i) => ({
       at: 0.144 * i + 0.004,

@@ -13,15 +13,18 @@ export function say(speaker: Speaker, text: string, length: number): Signal {
 }
 
 /**
- * How far a sound gives when a line is stretched: vowels sing on, but the knock of a "p" or "t" is as
- * short in slow speech as in quick.
+ * How far a sound gives when a line is stretched: vowels sing on, most of all those with weight, but
+ * the knock of a "p" or "t" is as short in slow speech as in quick.
  */
 function give(sound: Spoken): number {
-  const { name } = sound;
-  if (isVowel(sound)) return 1;
-  if (/^([mnlrwyvz]|ng)$/.test(name)) return 0.7;
-  return /^([ptkbdg]|ch|jh)$/.test(name) ? 0.15 : 0.45;
+  const { name, weighty } = sound;
+  if (isVowel(sound)) return weighty ? 1.2 : 0.8;
+  if (/^([mnlrwyvz]|ng)$/.test(name)) return 0.6;
+  return /^([ptkbdg]|ch|jh)$/.test(name) ? 0.15 : 0.4;
 }
+
+/** Beyond this a word is drawled, and the line rather ends early. */
+const MOST_STRETCH = 0.95;
 
 /** Moves the sounds so that the line fills its time: the words give a little, the pauses more. */
 function pace(phrases: Phrase[], length: number): void {
@@ -33,7 +36,7 @@ function pace(phrases: Phrase[], length: number): void {
   const giving = sounds.reduce((sum, sound) => sum + give(sound) * (sound.to - sound.from), 0);
   const wanted = (room / (speaking + resting)) ** 0.6;
   const rest = resting && Math.min(2.2, Math.max(0.4, (room - wanted * speaking) / resting));
-  const more = (room - rest * resting - speaking) / giving;
+  const more = Math.min(MOST_STRETCH, (room - rest * resting - speaking) / giving);
   let time = LEAD;
   phrases.forEach((phrase, i) => {
     for (const sound of phrase.sounds) {
@@ -69,7 +72,7 @@ function melodyOf(phrases: Phrase[], swing: number): (time: number) => number {
       const height = final ? (rises ? -1 : lift) : 0.6 * lift;
       if (top > before[0] + 0.03) points.push([top, sink(top) + height]);
     });
-    const ending = rises ? 7 : mark === ',' ? 0.5 : mark.startsWith('..') ? -1.5 : -3.5;
+    const ending = rises ? 6.5 : mark === ',' ? 1.5 : mark.startsWith('..') ? -1.5 : -3.5;
     const end = Math.max(last.end, points[points.length - 1][0] + 0.05);
     points.push([end, ending]);
   }

@@ -25,6 +25,7 @@ export interface Spoken extends Phone {
 /** A sentence, or a part of one that ends in a comma. */
 export interface Phrase {
   mark: string;
+  /** Begins with a word that already asks, so that the voice need not rise at the end. */
   asks: boolean;
   sounds: Spoken[];
 }
@@ -52,7 +53,7 @@ export function take(text: string, reader: Reader): Take {
       if (!phone) throw new Error(`The reader says fewer sounds than "${text}" has.`);
       return { ...phone, from: phone.start, to: phone.end, weighty: sound.endsWith('1') };
     });
-    phrases.push({ mark, asks: /^\s*(what|where|which)/.test(part), sounds });
+    phrases.push({ mark, asks: /^\s*(what|where|which|or)/.test(part), sounds });
   }
   if (heard.length) throw new Error(`The reader says more sounds than "${text}" has.`);
   return { text, pitch: FLAT[reader], reading, phrases };

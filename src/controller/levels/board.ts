@@ -2,7 +2,7 @@ import { type Handle, playInto } from '../handles.ts';
 import { go } from '../level.ts';
 import { PIMBO, reach } from '../reach.ts';
 import type { Drop, HappyEnd, LevelRules, Pick, Visit } from '../rules.ts';
-import { loop, pimboRandomWaitExp, randomRange } from '../shared-cues.ts';
+import { loop, randomRange } from '../shared-cues.ts';
 import { state } from '../state.ts';
 import {
   disable,
@@ -90,7 +90,7 @@ const showCurrent: Step = () => {
   });
 };
 
-export const keepBoxLabels: Step = () => {
+const keepBoxLabels: Step = () => {
   state.boxLabels = BOXES.map((box) => reach(box)?.label ?? '');
 };
 
@@ -324,6 +324,7 @@ export const board: LevelRules = {
       },
     ],
     tellObjects: [tellObjects],
+    showCurrent: [showCurrent],
     playPimboVoiceOver: [say('pimboSays')],
     playKirroVoiceOver: [say('kirroSays')],
     pimboExpression: [cheer],
@@ -378,6 +379,5 @@ export const board: LevelRules = {
       loop('beachBGSND', 'beachBGSound'),
       go(9),
     ],
-    pimboRandomWaitExp: [pimboRandomWaitExp],
   },
 };

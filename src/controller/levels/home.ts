@@ -2,7 +2,7 @@ import { go } from '../level.ts';
 import { showLevelup } from '../level-up.ts';
 import { KIRRO, PIMBO, reach } from '../reach.ts';
 import type { Drop, LevelRules, Pick, Visit } from '../rules.ts';
-import { askForNext, bothLaughAtEnd, loop, pimboRandomWaitExp } from '../shared-cues.ts';
+import { askForNext, bothLaughAtEnd, loop } from '../shared-cues.ts';
 import { state } from '../state.ts';
 import {
   ask,
@@ -677,6 +677,5 @@ export const home: LevelRules = {
       kirro('ExpNormalCamera'),
     ],
     endTheLevel: bothLaughAtEnd(false),
-    pimboRandomWaitExp: [pimboRandomWaitExp],
   },
 };

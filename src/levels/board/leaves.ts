@@ -39,14 +39,14 @@ const green = (blade: string, ribs: string, bounds: SymbolData['bounds']): Symbo
             fill: {
               from: [-20, -24, 22, 26],
               stops: [
-                [0, '#5E9C46'],
-                [1, '#3F7A34'],
+                [0, '#6CD17C'],
+                [1, '#52A464'],
               ],
             },
-            stroke: '#28501F',
+            stroke: '#3C6E48',
             width: 5,
           },
-          { path: ribs, stroke: '#B9D79A', width: 3 },
+          { path: ribs, stroke: '#AEE5B4', width: 3 },
         ],
       },
     },

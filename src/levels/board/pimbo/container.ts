@@ -19,6 +19,9 @@ const saying = (child: string, on: string, more: Pose & { name?: string } = {}):
   ...more,
 });
 
+/** For lines whose sheet holds them mirrored. */
+const TO_THE_LEFT = { at: [-8, -121.4], ...mirrored } as const;
+
 export const place: Symbols = {
   /** Pimbo beside the board. */
   pimba_checklist_all_: container({
@@ -77,16 +80,15 @@ export const place: Symbols = {
       doing('Baby_normal_2nddress', 'normal2'),
       saying('pembo_text__cammon', 'comeon'),
       saying('pembo_text__focus', 'focus'),
-      saying('pembo_text__imgoing', 'imGoing'),
+      saying('pembo_text__imgoing', 'imGoing', TO_THE_LEFT),
       saying('pembo_text__ok', 'collectObjects'),
       saying('pembo_text_brambol_', 'kirroNeed'),
       saying('pembo_text_asObjectnamecopy', 'sayObjectName', {
         name: 'bubble',
-        at: [-8, -121.4],
-        ...mirrored,
+        ...TO_THE_LEFT,
       }),
-      saying('pembo_text__cammoncopy', 'ok'),
-      saying('pembo_text_brambol_copy2', 'collectAll', { at: [-10.6, -123.4], ...mirrored }),
+      saying('pembo_text__cammoncopy', 'ok', TO_THE_LEFT),
+      saying('pembo_text_brambol_copy2', 'collectAll', { ...TO_THE_LEFT, at: [-10.6, -123.4] }),
     ],
   }),
 };

@@ -1,0 +1,11 @@
+import type { Rows } from './rows.ts';
+
+export const screens: Rows = {
+  Welcome: [{ press: 'BtnPlay' }],
+  LevelInstruction: [{ press: 'BtnStart' }],
+  LevelUp: [
+    // The first press opens the padlock.
+    { when: 'lock', press: 'BtnNext' },
+    { when: 'unlock', press: 'BtnNext' },
+  ],
+};
