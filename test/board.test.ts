@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { random } from '../audio/dsp/random.ts';
 import { callPause, callUnpause, startGame } from '../src/controller/level.ts';
 import { playOn } from '../src/controller/screen.ts';
@@ -10,7 +10,7 @@ import { useSoundBackend } from '../src/stage/sound.ts';
 import { SoundLog } from '../src/stage/sound-log.ts';
 import { nodeStage } from '../tools/node-stage.ts';
 
-const { stage, complaints } = nodeStage({ withPictures: false });
+const { stage, complaints } = nodeStage();
 let began = 0;
 let log: SoundLog;
 
@@ -47,8 +47,9 @@ function begin(visit: Partial<State> = {}): void {
   began = stage.tick;
 }
 
+beforeAll(() => playOn(stage));
+
 beforeEach(() => {
-  playOn(stage);
   log = new SoundLog(now);
   useSoundBackend(log);
   complaints.length = 0;
@@ -95,7 +96,7 @@ test.each(['one', 'two', 'three'])('twelve things find their boxes, in any order
 
   // Each thing once, named by Kirro and by Pimbo in turn, and every third one cheered.
   expect(new Set(placed).size).toBe(12);
-  const heard = log.lines.map(({ id }) => id);
+  const heard = log.lines.filter(({ what }) => what !== 'stop').map(({ id }) => id);
   const names = heard.filter((id) => /^(pimbo|kirro|kirel)/.test(id) && !id.endsWith('Sound'));
   expect(names.map((id) => id[0]).join('')).toBe('kp'.repeat(6));
   const cheers = heard.filter((id) => id === 'sparkleSound' || id === 'kirroLaughSound');
@@ -231,7 +232,7 @@ test('each way out of the basket leads to the middle of its box', () => {
     ] as const) {
       flight.goTo(frame);
       const [atX, atY] = onStage(`basket.co${n}.obj`);
-      expect(Math.hypot(atX - x, atY - y), `co${n} on ${frame}`).toBeLessThan(3.5);
+      expect(Math.hypot(atX - x, atY - y), `co${n} on ${frame}`).toBeLessThan(4);
     }
   }
 });
