@@ -163,16 +163,23 @@ test('the bubble names the thing that has just been put down, from its first pic
   }
 });
 
-test('Pimbo has no worried look here: she waits on as she stands, with the sound', () => {
+test('Pimbo has no look of waiting here: she sways on as she did, and only sounds like it', () => {
+  const swayOf = () => {
+    let frame = -1;
+    the('pimbo1').eachChild((child) => {
+      if (child.symbol === 'Baby_normalwithcam') frame = child.frame;
+    });
+    return frame;
+  };
   begin();
   until(isOpen);
   state.isWaitingH = false;
-  const standing = the('pimbo1').find('bubble') && the('pimbo1');
-  run(119);
-  const heard = () => log.lines.filter(({ id }) => id === 'watchSound').length;
-  expect(heard()).toBe(0);
-  run(2);
-  expect([heard(), standing?.frame, state.waitingTimeH]).toEqual([1, 0, 1]);
+  const start = swayOf();
+  for (let ticks = 1; ticks <= 130; ticks++) {
+    run();
+    expect(swayOf()).toBe((start + ticks) % 25);
+  }
+  expect(log.lines.filter(({ id }) => id === 'watchSound')).toHaveLength(1);
 });
 
 // --- the later visits -----------------------------------------------------------------------------

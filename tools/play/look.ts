@@ -10,16 +10,17 @@ export interface Sight {
   signs: string[];
   /** The thing on the pointer. */
   carries: string | null;
-  /** Everything that a press reaches now, by the name that the story knows it by, and where. */
-  reached: Record<string, Point[]>;
+  /** Names of all that takes presses now, though something may still lie in front of it. */
+  open: string[];
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: the page's handle has no type out here.
 declare const game: any;
 
-/** Runs in the page, so it can use nothing from out here. */
+// The functions below run in the page, so that they can use nothing but each other's answers.
+
 export function look(): Sight {
-  const { root, state, targetAt } = game;
+  const { root, state } = game;
   const scene = root.added.at(-1);
   const signs: string[] = [];
   for (const who of ['H', 'A', 'M']) {
@@ -30,39 +31,43 @@ export function look(): Sight {
   if (hand) signs.push(`hand ${hand}`);
   const lock = scene.find('mc.lockMC')?.label;
   if (lock) signs.push(lock);
-  const reached: Record<string, Point[]> = {};
-  const listens = scene !== state.currentStep || state.canPick;
-  for (let y = 2; y < 480 && listens; y += 6) {
-    for (let x = 2; x < 800; x += 6) {
-      const name = targetAt(x, y);
-      if (!name) continue;
-      reached[name] ??= [];
-      reached[name].push([x, y]);
-    }
+  const open: string[] = [];
+  const within = scene === state.currentStep && !state.canPick ? [] : [scene];
+  for (const clip of within) {
+    clip.eachChild((child: typeof clip) => {
+      if (!child.visible || !child.takesPresses) return;
+      if (child.name) open.push(child.name);
+      if (!child.whole) within.push(child);
+    });
   }
   return {
     scene: scene.symbol,
     level: state.currentLevel,
     signs,
     carries: state.dragObject?.member ?? null,
-    reached,
+    open,
   };
 }
 
-/** Runs in the page: where something carried can be put down on what stands at this path. */
-export function drawnPoints(path: string): Point[] {
-  const clip = game.state.currentStep.find(path);
+/** Where a press reaches what goes by this name. A fine search follows where a coarse one fails. */
+export function pressPoints(name: string): Point[] {
   const points: Point[] = [];
-  for (let y = 2; y < 480 && clip?.visible; y += 6) {
-    for (let x = 2; x < 800; x += 6) if (game.drawsAt(clip, x, y)) points.push([x, y]);
+  for (let step = 12; step > 2 && points.length === 0; step /= 2) {
+    for (let y = step / 2; y < 480; y += step) {
+      for (let x = step / 2; x < 800; x += step) {
+        if (game.targetAt(x, y) === name) points.push([x, y]);
+      }
+    }
   }
   return points;
 }
 
-/** The point nearest to the middle of them all. */
-export function middleOf(points: readonly Point[]): Point {
-  const mean = (i: 0 | 1) => points.reduce((sum, point) => sum + point[i], 0) / points.length;
-  const [x, y] = [mean(0), mean(1)];
-  const distance = (point: Point) => (point[0] - x) ** 2 + (point[1] - y) ** 2;
-  return points.reduce((best, point) => (distance(point) < distance(best) ? point : best));
+/** Where something carried can be put down on what stands at this path. */
+export function dropPoints(path: string): Point[] {
+  const clip = game.state.currentStep.find(path);
+  const points: Point[] = [];
+  for (let y = 3; y < 480 && clip?.visible; y += 6) {
+    for (let x = 3; x < 800; x += 6) if (game.drawsAt(clip, x, y)) points.push([x, y]);
+  }
+  return points;
 }

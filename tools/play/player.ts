@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { type Random, random } from '../../audio/dsp/random.ts';
 import { openGame } from '../../test/browser/page.ts';
-import { drawnPoints, look, middleOf, type Point, type Sight } from './look.ts';
+import { dropPoints, look, type Point, pressPoints, type Sight } from './look.ts';
 import type { Row } from './rows.ts';
 import { walk } from './walk.ts';
 
@@ -12,9 +12,16 @@ export interface Options {
   seed: string;
   /** At normal speed, with sounds; otherwise the ticks are run by hand, as fast as they go. */
   atNormalSpeed?: boolean;
-  /** Where a picture of each step is kept, and one after so many ticks of waiting. */
+  /** Where pictures of each step are kept, and one after so many ticks between them. */
   shots?: { folder: string; every?: number };
   say?: (line: string) => void;
+}
+
+/** A press that can be made now. */
+interface Chance {
+  row: Row;
+  name: string;
+  points: readonly Point[];
 }
 
 /** Nothing in the story takes longer than this from one press to the next. */
@@ -24,7 +31,7 @@ const TICK_MS = 1000 / 24;
 /** How long a player takes to see what a press did. */
 const A_MOMENT = 8;
 
-/** Plays from the welcome screen to where no row tells how to go on, and returns that screen. */
+/** Plays from the welcome screen to where no row tells how to go on; returns what is seen there. */
 export async function play(page: Page, options: Options): Promise<Sight> {
   const player = new Player(page, options);
   await openGame(page, options.atNormalSpeed ? '' : '?ticks=hand');
@@ -36,6 +43,7 @@ class Player {
   private readonly dice: Random;
   /** What the page complained about. */
   private readonly complaints: string[] = [];
+  private sight!: Sight;
   private ticks = 0;
   private shots = 0;
 
@@ -52,64 +60,66 @@ class Player {
   }
 
   async play(): Promise<Sight> {
-    for (;;) {
-      const next = await this.nextStep();
-      if (!next) break;
-      await this.take(next.row, next.sight);
-    }
-    return this.page.evaluate(look);
-  }
-
-  /** Waits until there is something to do. */
-  private async nextStep(): Promise<{ row: Row; sight: Sight } | undefined> {
-    let sight: Sight | undefined;
     for (let waited = 0; waited < LONGEST_WAIT; waited += LOOK_EVERY) {
-      sight = await this.page.evaluate(look);
-      this.stopAtComplaints(sight);
-      if (sight.scene === 'LevelInstruction' && !walk[`Level${sight.level}`]) return undefined;
-      const rows = walk[sight.scene]?.filter((row) => fits(row, sight as Sight)) ?? [];
-      const row = this.any(rows);
-      if (row) return { row, sight };
+      await this.look();
+      if (this.sight.scene === 'LevelInstruction' && !walk[`Level${this.sight.level}`]) {
+        return this.sight;
+      }
+      const chance = await this.chance();
+      if (chance) {
+        await this.take(chance);
+        waited = 0;
+      }
       await this.wait(LOOK_EVERY);
     }
-    throw this.failure('nothing to do', sight);
+    throw this.failure('there is nothing to do');
   }
 
-  private async take(row: Row, before: Sight): Promise<void> {
-    const name = this.any([row.press].flat().filter((one) => before.reached[one])) as string;
-    const sign = row.when ?? name;
-    this.options.say?.(`${String(this.ticks).padStart(6)}  ${before.scene}  ${sign}: ${name}`);
-    await this.point(before.reached[name] ?? []);
-    await this.shot(`${sign} 1 seen`);
+  private async chance(): Promise<Chance | undefined> {
+    const { scene, signs, open } = this.sight;
+    const chances = (walk[scene] ?? [])
+      .filter(({ when }) => (when ? signs.includes(when) : signs.length === 0))
+      .flatMap((row) => [row.press].flat().map((name) => ({ row, name })))
+      .filter(({ name }) => open.includes(name));
+    const one = this.any(chances);
+    if (!one) return undefined;
+    const points = await this.page.evaluate(pressPoints, one.name);
+    return points.length > 0 ? { ...one, points } : undefined;
+  }
+
+  private async take({ row, name, points }: Chance): Promise<void> {
+    const { scene, signs } = this.sight;
+    const step = `${scene} ${row.when ?? 'free'}`;
+    this.options.say?.(`${String(this.ticks).padStart(6)}  ${step}: ${name}`);
+    await this.point(points);
+    await this.shot(`${step} 1 ${name}`);
     await this.press();
-    let after = await this.page.evaluate(look);
-    if (row.on) {
-      if (!after.carries) throw this.failure(`${name} does not come along`, after);
-      await this.wait(A_MOMENT);
-      const spots = await this.targets([row.on].flat());
-      const spot = this.any(spots);
-      if (!spot) throw this.failure(`${row.on} is nowhere to be seen`, after);
-      await this.point(spot);
-      await this.wait(1);
-      await this.shot(`${sign} 2 carried`);
-      await this.press();
-      after = await this.page.evaluate(look);
-      if (after.carries) throw this.failure(`${after.carries} cannot be put on ${row.on}`, after);
-    }
+    if (row.on) await this.putDown(row.on, step);
     await this.wait(A_MOMENT);
-    await this.shot(`${sign} 3 done`);
-    for (let waited = 0; waited < LONGEST_WAIT && !row.on; waited += LOOK_EVERY) {
-      const now = await this.page.evaluate(look);
-      if (now.scene !== before.scene || `${now.signs}` !== `${before.signs}`) return;
+    await this.shot(`${step} 3 done`);
+    // A tap shows its effect by itself, by a new screen or a sign that goes.
+    for (let waited = 0; !row.on; waited += LOOK_EVERY) {
+      await this.look();
+      if (this.sight.scene !== scene || `${this.sight.signs}` !== `${signs}`) return;
+      if (waited > LONGEST_WAIT) throw this.failure(`a press on ${name} changes nothing`);
       await this.wait(LOOK_EVERY);
     }
-    if (!row.on) throw this.failure(`a press on ${name} changes nothing`, after);
   }
 
-  private async targets(paths: readonly string[]): Promise<(readonly Point[])[]> {
-    const all: (readonly Point[])[] = [];
-    for (const path of paths) all.push(await this.page.evaluate(drawnPoints, path));
-    return all.filter((points) => points.length > 0);
+  private async putDown(on: string | readonly string[], step: string): Promise<void> {
+    await this.look();
+    if (!this.sight.carries) throw this.failure('what was pressed does not come along');
+    await this.wait(A_MOMENT);
+    const places: Point[][] = [];
+    for (const path of [on].flat()) places.push(await this.page.evaluate(dropPoints, path));
+    const place = this.any(places.filter((points) => points.length > 0));
+    if (!place) throw this.failure(`${on} is nowhere to be seen`);
+    await this.point(place);
+    await this.wait(1);
+    await this.shot(`${step} 2 ${this.sight.carries}`);
+    await this.press();
+    await this.look();
+    if (this.sight.carries) throw this.failure(`it cannot be put on ${on}`);
   }
 
   private any<T>(of: readonly T[]): T | undefined {
@@ -118,12 +128,22 @@ class Player {
 
   // --- the page's own pointer and clock ---------------------------------------------------------
 
+  private async look(): Promise<void> {
+    this.sight = await this.page.evaluate(look);
+    if (this.complaints.length > 0) throw this.failure('the console is not clean');
+  }
+
+  /** Moves the pointer to the point that lies nearest to the middle of all these. */
   private async point(points: readonly Point[]): Promise<void> {
-    const [x, y] = middleOf(points);
+    const mean = (i: 0 | 1) => points.reduce((sum, point) => sum + point[i], 0) / points.length;
+    const middle = [mean(0), mean(1)] as const;
+    const distance = ([x, y]: Point) => Math.hypot(x - middle[0], y - middle[1]);
+    const [x, y] = points.reduce((a, b) => (distance(b) < distance(a) ? b : a));
     const area = await this.page.locator('#canvas').boundingBox();
-    if (!area) throw new Error('The page shows no stage.');
-    const [pageX, pageY] = [area.x + (x / 800) * area.width, area.y + (y / 480) * area.height];
-    await this.page.mouse.move(pageX, pageY, { steps: this.options.atNormalSpeed ? 30 : 1 });
+    if (!area) throw this.failure('the page shows no stage');
+    await this.page.mouse.move(area.x + (x / 800) * area.width, area.y + (y / 480) * area.height, {
+      steps: this.options.atNormalSpeed ? 30 : 1,
+    });
   }
 
   private async press(): Promise<void> {
@@ -132,9 +152,9 @@ class Player {
   }
 
   private async wait(ticks: number): Promise<void> {
+    const every = this.options.shots?.every ?? Infinity;
     for (let left = ticks; left > 0; ) {
-      const every = this.options.shots?.every ?? Infinity;
-      const now = Math.min(left, every - (this.ticks % every));
+      const now = Math.min(left, every - (this.ticks % every) || Infinity);
       if (this.options.atNormalSpeed) await this.page.waitForTimeout(now * TICK_MS);
       else await this.page.evaluate(`game.step(${now})`);
       this.ticks += now;
@@ -148,26 +168,20 @@ class Player {
   private async shot(name: string): Promise<void> {
     if (!this.options.shots) return;
     const number = String(++this.shots).padStart(4, '0');
-    const file = `${number} ${this.ticks} ${name}.jpg`.replaceAll(' ', '-');
-    await this.page.screenshot({ path: join(this.options.shots.folder, file), quality: 85 });
+    const file = `${number} ${this.ticks} ${name}`.trim().replaceAll(' ', '-');
+    const path = join(this.options.shots.folder, `${file}.jpg`);
+    await this.page.screenshot({ path, quality: 85 });
   }
 
-  private stopAtComplaints(sight: Sight): void {
-    if (this.complaints.length > 0) throw this.failure('the console is not clean', sight);
-  }
-
-  private failure(what: string, sight: Sight | undefined): Error {
-    const { scene, signs, carries, reached } = sight ?? {};
+  private failure(what: string): Error {
+    const { scene, signs, carries, open } = this.sight;
     return new Error(
       [
         `Seed ${this.options.seed}, tick ${this.ticks}: ${what}.`,
-        `On ${scene}; signs: ${signs?.join(', ') || 'none'}; on the pointer: ${carries ?? 'nothing'}`,
-        `Can be pressed: ${Object.keys(reached ?? {}).join(' ') || 'nothing'}`,
+        `On ${scene}; signs: ${signs.join(', ') || 'none'}; on the pointer: ${carries ?? 'nothing'}`,
+        `Open to presses: ${open.join(' ') || 'nothing'}`,
         ...this.complaints,
       ].join('\n'),
     );
   }
 }
-
-const fits = ({ when, press }: Row, { signs, reached }: Sight): boolean =>
-  (when ? signs.includes(when) : signs.length === 0) && [press].flat().some((name) => reached[name]);

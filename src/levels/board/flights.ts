@@ -14,52 +14,47 @@ interface Flight {
   through: readonly Spot[];
   /** Degrees by frame; steady in between. */
   turns: Readonly<Record<number, number>>;
-  /** How long the thing takes to leap off. */
+  /** How many frames the leap off the rim takes. */
   leap: 1 | 2;
   mirrored?: boolean;
 }
 
 const LANDS = 25;
 
-/** Slope of one coordinate at a spot, as in a curve that runs smoothly through its neighbours. */
-function slope(spots: readonly Spot[], i: number, axis: 1 | 2): number {
-  const before = spots[Math.max(0, i - 1)] as Spot;
-  const after = spots[Math.min(spots.length - 1, i + 1)] as Spot;
-  return (after[axis] - before[axis]) / (after[0] - before[0]);
-}
+/** Which stop comes next on this frame, or has just been reached. */
+const nextOf = (stops: readonly (readonly number[])[], frame: number): number =>
+  stops.findIndex(([at = 0], i) => i > 0 && at >= frame);
 
-function on(spots: readonly Spot[], frame: number, axis: 1 | 2): number {
-  const next = Math.max(
-    1,
-    spots.findIndex(([at]) => at >= frame),
-  );
-  const [a, b] = [spots[next - 1] as Spot, spots[next] as Spot];
-  const long = b[0] - a[0];
-  const t = (frame - a[0]) / long;
+/** A smooth curve through all spots, for one of their coordinates. */
+function placeOn(spots: readonly Spot[], frame: number, axis: 1 | 2): number {
+  const next = nextOf(spots, frame);
+  const spot = (i: number) => spots[Math.min(Math.max(i, 0), spots.length - 1)] as Spot;
+  const slope = (i: number) =>
+    (spot(i + 1)[axis] - spot(i - 1)[axis]) / (spot(i + 1)[0] - spot(i - 1)[0]);
+  const [a, b] = [spot(next - 1), spot(next)];
+  const frames = b[0] - a[0];
+  const t = (frame - a[0]) / frames;
   const u = 1 - t;
   return (
     a[axis] * u * u * (1 + 2 * t) +
-    b[axis] * t * t * (3 - 2 * t) +
-    long * t * u * (slope(spots, next - 1, axis) * u - slope(spots, next, axis) * t)
+    b[axis] * t * t * (1 + 2 * u) +
+    frames * t * u * (slope(next - 1) * u - slope(next) * t)
   );
 }
 
 function turnOn(turns: Flight['turns'], frame: number): number {
-  const stops = Object.entries(turns).map(([at, turn]) => [Number(at), turn] as const);
-  const next = Math.max(
-    1,
-    stops.findIndex(([at]) => at >= frame),
-  );
-  const [[from, before], [to, after]] = [stops[next - 1], stops[next]] as [Turn, Turn];
+  const stops = Object.entries(turns).map(([at, turn]) => [Number(at), turn]);
+  const next = nextOf(stops, frame);
+  const [from = 0, before = 0] = stops[next - 1] ?? [];
+  const [to = 0, after = 0] = stops[next] ?? [];
   return before + ((after - before) * (frame - from)) / (to - from);
 }
-type Turn = readonly [frame: number, degrees: number];
 
 function flight({ through, turns, leap, mirrored = false }: Flight): SymbolData {
   const key = (frame: number): Key => {
     const turn = turnOn(turns, frame);
     return {
-      at: [on(through, frame, 1), on(through, frame, 2)],
+      at: [placeOn(through, frame, 1), placeOn(through, frame, 2)],
       skew: [turn, mirrored ? turn + 180 : turn],
     };
   };
