@@ -153,8 +153,7 @@ const perGame = {
 /** No reset touches these. */
 const kept = {
   maxLevel: 10,
-  /** The board is entered from home, after the forest, the farm, the beach; it clears them itself. */
-  first1: false,
+  /** The board is entered after the forest, the farm, the beach: its boxes show again what they held. */
   second1: false,
   third1: false,
   fourth1: false,

@@ -656,7 +656,7 @@ export const home: LevelRules = {
       set({ loopCnt: 0 }),
       kirro('ExpNormalPaper'),
       pimbo('normal'),
-      set({ first1: true, FIRST_TIME: true, SECOND_TIME: false }),
+      set({ FIRST_TIME: true, SECOND_TIME: false }),
       set({ THIRD_TIME: false, FOURTH_TIME: false }),
       quiet('ingame1MSC'),
       go(10),

@@ -76,7 +76,7 @@ export const luggage: Symbols = {
     scripts: {
       0: (basket) => {
         basket.stop();
-        // Packed on an earlier visit, eyes and sponge stay out of the basket.
+        // Eyes and sponge show only when they have been packed on this visit.
         for (const name of ['eyesButton', 'sponge']) {
           const thing = basket.find(name);
           if (thing) thing.visible = !state.removeBoth;
