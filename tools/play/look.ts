@@ -10,8 +10,10 @@ export interface Sight {
   signs: string[];
   /** The thing on the pointer. */
   carries: string | null;
-  /** Names of all that takes presses now, though something may still lie in front of it. */
-  open: string[];
+  /**
+   * All that takes presses now, by name, and where it is. Something may still lie in front of it.
+   */
+  open: Record<string, Point>;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: the page's handle has no type out here.
@@ -31,13 +33,14 @@ export function look(): Sight {
   if (hand) signs.push(`hand ${hand}`);
   const lock = scene.find('mc.lockMC')?.label;
   if (lock) signs.push(lock);
-  const open: string[] = [];
-  const within = scene === state.currentStep && !state.canPick ? [] : [scene];
-  for (const clip of within) {
+  const open: Record<string, Point> = {};
+  const within = scene === state.currentStep && !state.canPick ? [] : [{ clip: scene, x: 0, y: 0 }];
+  for (const { clip, x, y } of within) {
     clip.eachChild((child: typeof clip) => {
       if (!child.visible || !child.takesPresses) return;
-      if (child.name) open.push(child.name);
-      if (!child.whole) within.push(child);
+      const inner = { clip: child, x: x + child.x, y: y + child.y };
+      if (child.name) open[child.name] = [inner.x, inner.y];
+      if (!child.whole) within.push(inner);
     });
   }
   return {

@@ -44,6 +44,7 @@ class Player {
   /** What the page complained about. */
   private readonly complaints: string[] = [];
   private sight!: Sight;
+  private before: Sight | undefined;
   private ticks = 0;
   private shots = 0;
 
@@ -75,12 +76,14 @@ class Player {
     throw this.failure('there is nothing to do');
   }
 
+  /** What slides into place is left alone until it rests. */
   private async chance(): Promise<Chance | undefined> {
     const { scene, signs, open } = this.sight;
+    const rests = (name: string) => open[name] && `${open[name]}` === `${this.before?.open[name]}`;
     const chances = (walk[scene] ?? [])
       .filter(({ when }) => (when ? signs.includes(when) : signs.length === 0))
       .flatMap((row) => [row.press].flat().map((name) => ({ row, name })))
-      .filter(({ name }) => open.includes(name));
+      .filter(({ name }) => rests(name));
     const one = this.any(chances);
     if (!one) return undefined;
     const points = await this.page.evaluate(pressPoints, one.name);
@@ -129,6 +132,7 @@ class Player {
   // --- the page's own pointer and clock ---------------------------------------------------------
 
   private async look(): Promise<void> {
+    this.before = this.sight;
     this.sight = await this.page.evaluate(look);
     if (this.complaints.length > 0) throw this.failure('the console is not clean');
   }
@@ -179,7 +183,7 @@ class Player {
       [
         `Seed ${this.options.seed}, tick ${this.ticks}: ${what}.`,
         `On ${scene}; signs: ${signs.join(', ') || 'none'}; on the pointer: ${carries ?? 'nothing'}`,
-        `Open to presses: ${open.join(' ') || 'nothing'}`,
+        `Open to presses: ${Object.keys(open).join(' ') || 'nothing'}`,
         ...this.complaints,
       ].join('\n'),
     );

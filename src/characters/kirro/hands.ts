@@ -1,5 +1,5 @@
 import type { Symbols } from '../../library/library.ts';
-import { poseSheet } from '../pimbo/pose-sheet.ts';
+import { poseSheet } from '../pose-sheet.ts';
 
 /**
  * Frames of `jhandcopy`: what her hand does, or holds. Drawn as her hand on the viewer's right; the

@@ -1,7 +1,7 @@
 import type { Symbols } from '../../library/library.ts';
 import { own } from '../../library/places.ts';
 import type { Layer } from '../../stage/symbol.ts';
-import { poseSheet } from './pose-sheet.ts';
+import { poseSheet } from '../pose-sheet.ts';
 
 /**
  * Her hands and arms, with what they hold. The wrist lies at one point on all frames of a sheet, so

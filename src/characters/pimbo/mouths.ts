@@ -1,8 +1,8 @@
 import type { Symbols } from '../../library/library.ts';
 import { own, within } from '../../library/places.ts';
 import type { Key, Layer } from '../../stage/symbol.ts';
+import { poseSheet } from '../pose-sheet.ts';
 import { MOUTH } from './places.ts';
-import { poseSheet } from './pose-sheet.ts';
 
 /** Mouth shapes, and the loops that run through them while she speaks. */
 

@@ -1,5 +1,5 @@
 import { BODY } from '../../../characters/pimbo/places.ts';
-import { poseSheet } from '../../../characters/pimbo/pose-sheet.ts';
+import { poseSheet } from '../../../characters/pose-sheet.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { corner, own, within } from '../../../library/places.ts';

@@ -1,5 +1,5 @@
-import { own } from '../../library/places.ts';
-import type { Layer, Pose, SymbolData } from '../../stage/symbol.ts';
+import { own } from '../library/places.ts';
+import type { Layer, Pose, SymbolData } from '../stage/symbol.ts';
 
 /** A picture, lying as its art sheet has it, or the layers of one pose. */
 type Picture = string | readonly Layer[];
