@@ -12,11 +12,11 @@ const strap: Drawing = {
       fill: {
         from: [0, 32, 0, 26],
         stops: [
-          [0, '#FF0066'],
-          [1, '#F96B83'],
+          [0, '#B97F40'],
+          [1, '#D9A25F'],
         ],
       },
-      stroke: '#990033',
+      stroke: '#835527',
       width: 0.9,
     },
   ],
