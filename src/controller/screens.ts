@@ -22,6 +22,7 @@ import {
   theStage,
 } from './screen.ts';
 import { resetGame, state } from './state.ts';
+import { rulesOf } from './story.ts';
 
 /** Welcome, instructions, credits, the page before a chapter, and the win screen. */
 
@@ -138,10 +139,22 @@ export function createCreditScreen(): void {
   setSound();
 }
 
+/** A chapter that is still to come leads back to the welcome screen. */
+function startChapter(): void {
+  if (rulesOf(state.currentLevel)) startGame();
+  else backToWelcome();
+}
+
+function backToWelcome(): void {
+  stopOtherMusic();
+  loopAnew('welcomeMSC', 'welcomeSound');
+  createWelcome();
+}
+
 /** The page before a chapter. */
 export function createLevelInstruction(): void {
   stopOtherMusic();
-  const screen = show('LevelInstruction', { BtnStart: (button) => leaveBy(button, startGame) });
+  const screen = show('LevelInstruction', { BtnStart: (button) => leaveBy(button, startChapter) });
   const isBothDone = state.FOREST_PLAYED2 && state.FARM_PLAYED2;
   screen.goTo(isBothDone ? 3 : state.currentLevel - 1);
   decideMusic();
@@ -160,7 +173,5 @@ export function createWinScreen(): void {
 function playAgain(): void {
   if (isBeingLeft()) return;
   playAd('interstitial', 'welcome');
-  stopOtherMusic();
-  loopAnew('welcomeMSC', 'welcomeSound');
-  createWelcome();
+  backToWelcome();
 }

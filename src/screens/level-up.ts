@@ -9,7 +9,7 @@ const lockFrame = (clip: Clip) => {
 };
 
 /** Hides her feet where the panel ends. */
-const window: Drawing = { outlines: [{ path: 'M322 161H483.6V386H322Z', fill: '#000' }] };
+const window: Drawing = { outlines: [{ path: 'M322 130H483.6V386H322Z', fill: '#000' }] };
 
 /** The panel that drops in at a chapter's end. */
 export const levelUp: Symbols = {

@@ -2,12 +2,13 @@ import { resolve } from 'node:path';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
 import { findChromium } from '../../tools/chromium.ts';
+import { find, type Point } from '../../tools/play/look.ts';
 
 const root = resolve(import.meta.dirname, '../..');
 
 let started: Promise<{ server: ViteDevServer; browser: Browser }> | undefined;
 
-async function start() {
+async function start(inWindow: boolean) {
   // Files may change while a test runs; the page it looks at must not.
   const server = await createServer({
     root: resolve(root, 'www'),
@@ -16,7 +17,7 @@ async function start() {
     logLevel: 'error',
   });
   await server.listen();
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  const browser = await chromium.launch({ executablePath: findChromium(), headless: !inWindow });
   return { server, browser };
 }
 
@@ -30,10 +31,16 @@ export const phone: BrowserContextOptions = {
 };
 
 /** An empty page of a new visitor. The server and the browser start with the first one. */
-export async function newPage(device: BrowserContextOptions = desktop): Promise<Page> {
-  started ??= start();
+export async function newPage(device = desktop, inWindow = false): Promise<Page> {
+  started ??= start(inWindow);
   const { server, browser } = await started;
-  return browser.newPage({ baseURL: server.resolvedUrls?.local[0] ?? '', ...device });
+  const page = await browser.newPage({
+    baseURL: server.resolvedUrls?.local[0] ?? '',
+    ...device,
+  });
+  // Functions that are sent to the page may come with a helper that names their inner functions.
+  await page.addInitScript('globalThis.__name = (act) => act');
+  return page;
 }
 
 /** Opens the game and waits for the welcome screen; fails with what the page says instead. */
@@ -49,21 +56,20 @@ export async function openGame(page: Page, address = ''): Promise<Page> {
   return page;
 }
 
-/** Where on the page a press reaches the instance of this name; waits until it can be pressed. */
-export async function placeOf(page: Page, name: string): Promise<{ x: number; y: number }> {
-  // The middle of all that is found lies safely inside a button.
-  const search = `(() => {
-    const found = [];
-    for (let y = 4; y < 480; y += 8)
-      for (let x = 4; x < 800; x += 8)
-        if (game.targetAt(x, y) === ${JSON.stringify(name)}) found.push([x, y]);
-    if (found.length === 0) return null;
-    const [x, y] = found[found.length >> 1];
-    const area = document.getElementById('canvas').getBoundingClientRect();
-    return { x: area.left + (x / 800) * area.width, y: area.top + (y / 480) * area.height };
-  })()`;
-  const place = await page.waitForFunction(search);
-  return (await place.jsonValue()) as { x: number; y: number };
+/** From stage points to those of the page. */
+export async function onPage(page: Page, [x, y]: Point): Promise<{ x: number; y: number }> {
+  const area = await page.locator('#canvas').boundingBox();
+  if (!area) throw new Error('The page shows no stage.');
+  return { x: area.x + (x / 800) * area.width, y: area.y + (y / 480) * area.height };
+}
+
+/** Where on the page a press reaches the instance at this path; waits until it can be pressed. */
+export async function placeOf(page: Page, path: string): Promise<{ x: number; y: number }> {
+  for (;;) {
+    const [spot] = await page.evaluate(find, [[path], true] as const);
+    if (spot) return onPage(page, spot.point);
+    await page.waitForTimeout(50);
+  }
 }
 
 export async function stopBrowser(): Promise<void> {

@@ -122,7 +122,7 @@ test.each([
     // No ad network here: the first press on the locked Next opens it, the second moves on.
     await page.evaluate(endChapter);
     await page.waitForTimeout(1200);
-    const next = await placeOf(page, 'BtnNext');
+    const next = await placeOf(page, 'mc.BtnNext');
     const lock = () => page.evaluate('game.root.added.at(-1).find("mc.lockMC")?.label');
     expect(await lock()).toBe('lock');
     await press(next.x, next.y);

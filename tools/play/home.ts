@@ -5,7 +5,7 @@ export const home: Rows = {
   Level1: [
     { when: 'A fr_pen', press: 'stand', on: 'kirro1.hitMC' },
     { when: 'H fr_kirro', press: 'pimbo1', on: 'hitPlaceKeepPimbo' },
-    { when: 'hand 3', press: 'hitMC' },
+    { when: 'hand 3', press: 'kirro1.hitMC' },
     { when: 'H fr_paper', press: 'paperMC', on: 'pimbo2' },
     { when: 'A fr_pen2', press: 'stand', on: 'kirro1.hitMC' },
     { when: 'H fr_floor', press: 'pimbo2', on: 'hitPlaceKeepPimbo2' },
@@ -14,13 +14,13 @@ export const home: Rows = {
     { when: 'H fr_openBag', press: 'bag2' },
     { press: ['biscuit', 'water', 'card', 'stand'], on: 'bag2' },
     { press: ['doorbin', 'glue', 'eyes', 'sponge', 'colorSpray'], on: 'basket2' },
-    { when: 'H fr_cupboard', press: 'hitPlaceCupboard' },
+    { when: 'H fr_cupboard', press: 'cupboard.hitPlaceCupboard' },
     { when: 'H fr_shirt', press: 'hitPlaceShirt', on: 'pimbo3' },
     { when: 'H fr_pant', press: 'hitPlacePant', on: 'pimbo3' },
     { when: 'H fr_comb', press: 'comb', on: 'pimbo3' },
     { when: 'H fr_hairClip', press: 'hairClip', on: 'pimbo3' },
     { when: 'H fr_camera', press: 'camera', on: 'pimbo3' },
-    { when: 'H fr_socks', press: 'socks', on: 'pimbo3' },
+    { when: 'H fr_socks', press: 'cupboard.socks', on: 'pimbo3' },
     { when: 'H fr_shoes', press: 'shoes1', on: 'pimbo3' },
     { when: 'A fr_pimbo', press: 'kirro1', on: 'hitPlaceKeepKirro' },
     // Back from the checklist.
@@ -30,7 +30,7 @@ export const home: Rows = {
   ],
   Level10: [
     {
-      press: Array.from({ length: 12 }, (_, i) => `p${i + 1}`),
+      press: Array.from({ length: 12 }, (_, i) => `pannel.pannel2.p${i + 1}`),
       on: Array.from({ length: 12 }, (_, i) => `glow${i + 1}`),
     },
   ],

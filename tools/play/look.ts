@@ -1,7 +1,7 @@
 /** In stage points. */
-export type Point = readonly [x: number, y: number];
+export type Point = [x: number, y: number];
 
-/** What a player sees before the next press. */
+/** What a player sees of the game before the next press. */
 export interface Sight {
   /** The screen, level or overlay on top. */
   scene: string;
@@ -10,16 +10,19 @@ export interface Sight {
   signs: string[];
   /** The thing on the pointer. */
   carries: string | null;
-  /**
-   * All that takes presses now, by name, and where it is. Something may still lie in front of it.
-   */
-  open: Record<string, Point>;
+}
+
+/** Something on the stage: where its middle is, and where it stands. */
+export interface Spot {
+  path: string;
+  point: Point;
+  at: Point;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: the page's handle has no type out here.
 declare const game: any;
 
-// The functions below run in the page, so that they can use nothing but each other's answers.
+// These run in the page, so that they can use nothing from out here.
 
 export function look(): Sight {
   const { root, state } = game;
@@ -33,44 +36,38 @@ export function look(): Sight {
   if (hand) signs.push(`hand ${hand}`);
   const lock = scene.find('mc.lockMC')?.label;
   if (lock) signs.push(lock);
-  const open: Record<string, Point> = {};
-  const within = scene === state.currentStep && !state.canPick ? [] : [{ clip: scene, x: 0, y: 0 }];
-  for (const { clip, x, y } of within) {
-    clip.eachChild((child: typeof clip) => {
-      if (!child.visible || !child.takesPresses) return;
-      const inner = { clip: child, x: x + child.x, y: y + child.y };
-      if (child.name) open[child.name] = [inner.x, inner.y];
-      if (!child.whole) within.push(inner);
-    });
-  }
-  return {
-    scene: scene.symbol,
-    level: state.currentLevel,
-    signs,
-    carries: state.dragObject?.member ?? null,
-    open,
-  };
+  const carries = state.dragObject?.member ?? null;
+  return { scene: scene.symbol, level: state.currentLevel, signs, carries };
 }
 
-/** Where a press reaches what goes by this name. A fine search follows where a coarse one fails. */
-export function pressPoints(name: string): Point[] {
-  const points: Point[] = [];
-  for (let step = 12; step > 2 && points.length === 0; step /= 2) {
-    for (let y = step / 2; y < 480; y += step) {
-      for (let x = step / 2; x < 800; x += step) {
-        if (game.targetAt(x, y) === name) points.push([x, y]);
-      }
+/**
+ * Finds those of the paths that can be seen; with `toPress`, those that a press reaches. The point
+ * is the one nearest to the middle of what is drawn.
+ */
+export function find([paths, toPress]: readonly [readonly string[], boolean]): Spot[] {
+  const { root, state, targetAt, drawsAt } = game;
+  const scene = root.added.at(-1);
+  if (toPress && scene === state.currentStep && !state.canPick) return [];
+  return paths.flatMap((path) => {
+    const clip = scene.find(path);
+    if (!clip?.onDisplay) return [];
+    const at: Point = [0, 0];
+    for (let up = clip; up !== root; up = up.parent) {
+      if (!up.visible || (toPress && !up.takesPresses)) return [];
+      at[0] += up.x;
+      at[1] += up.y;
     }
-  }
-  return points;
-}
-
-/** Where something carried can be put down on what stands at this path. */
-export function dropPoints(path: string): Point[] {
-  const clip = game.state.currentStep.find(path);
-  const points: Point[] = [];
-  for (let y = 3; y < 480 && clip?.visible; y += 6) {
-    for (let x = 3; x < 800; x += 6) if (game.drawsAt(clip, x, y)) points.push([x, y]);
-  }
-  return points;
+    const points: Point[] = [];
+    for (let y = 2; y < 480; y += 5) {
+      for (let x = 2; x < 800; x += 5) if (drawsAt(clip, x, y)) points.push([x, y]);
+    }
+    const mean = (of: (point: Point) => number) =>
+      points.reduce((sum, point) => sum + of(point), 0) / points.length;
+    const [middleX, middleY] = [mean(([x]) => x), mean(([, y]) => y)];
+    const away = ([x, y]: Point) => Math.hypot(x - middleX, y - middleY);
+    const point = points
+      .sort((a, b) => away(a) - away(b))
+      .find(([x, y]) => !toPress || targetAt(x, y) === clip.name);
+    return point ? [{ path, point, at }] : [];
+  });
 }

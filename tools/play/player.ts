@@ -2,8 +2,8 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { type Random, random } from '../../audio/dsp/random.ts';
-import { openGame } from '../../test/browser/page.ts';
-import { dropPoints, look, type Point, pressPoints, type Sight } from './look.ts';
+import { onPage, openGame } from '../../test/browser/page.ts';
+import { find, look, type Point, type Sight, type Spot } from './look.ts';
 import type { Row } from './rows.ts';
 import { walk } from './walk.ts';
 
@@ -17,19 +17,14 @@ export interface Options {
   say?: (line: string) => void;
 }
 
-/** A press that can be made now. */
-interface Chance {
-  row: Row;
-  name: string;
-  points: readonly Point[];
-}
-
 /** Nothing in the story takes longer than this from one press to the next. */
 const LONGEST_WAIT = 700;
 const LOOK_EVERY = 6;
 const TICK_MS = 1000 / 24;
 /** How long a player takes to see what a press did. */
 const A_MOMENT = 8;
+/** Now and then a player lets the children wait, so long that they grow tense and sob. */
+const DAWDLES = { chance: 0.1, ticks: 380 };
 
 /** Plays from the welcome screen to where no row tells how to go on; returns what is seen there. */
 export async function play(page: Page, options: Options): Promise<Sight> {
@@ -44,7 +39,10 @@ class Player {
   /** What the page complained about. */
   private readonly complaints: string[] = [];
   private sight!: Sight;
-  private before: Sight | undefined;
+  /** What could have been pressed at the last look. */
+  private before: readonly Spot[] = [];
+  /** Of those that are each pressed once, the ones that have been, on this screen. */
+  private readonly used = new Set<string>();
   private ticks = 0;
   private shots = 0;
 
@@ -63,12 +61,14 @@ class Player {
   async play(): Promise<Sight> {
     for (let waited = 0; waited < LONGEST_WAIT; waited += LOOK_EVERY) {
       await this.look();
-      if (this.sight.scene === 'LevelInstruction' && !walk[`Level${this.sight.level}`]) {
-        return this.sight;
-      }
-      const chance = await this.chance();
-      if (chance) {
-        await this.take(chance);
+      const { scene, level } = this.sight;
+      if (!walk[scene === 'LevelInstruction' ? `Level${level}` : scene]) return this.sight;
+      const spot = this.any(await this.chances());
+      if (spot) {
+        if (this.dice() < DAWDLES.chance && !this.options.atNormalSpeed) {
+          await this.wait(DAWDLES.ticks);
+        }
+        await this.take(spot);
         waited = 0;
       }
       await this.wait(LOOK_EVERY);
@@ -76,35 +76,42 @@ class Player {
     throw this.failure('there is nothing to do');
   }
 
-  /** What slides into place is left alone until it rests. */
-  private async chance(): Promise<Chance | undefined> {
-    const { scene, signs, open } = this.sight;
-    const rests = (name: string) => open[name] && `${open[name]}` === `${this.before?.open[name]}`;
-    const chances = (walk[scene] ?? [])
-      .filter(({ when }) => (when ? signs.includes(when) : signs.length === 0))
-      .flatMap((row) => [row.press].flat().map((name) => ({ row, name })))
-      .filter(({ name }) => rests(name));
-    const one = this.any(chances);
-    if (!one) return undefined;
-    const points = await this.page.evaluate(pressPoints, one.name);
-    return points.length > 0 ? { ...one, points } : undefined;
+  /** The steps for which it is time. */
+  private rows(): Row[] {
+    const { scene, signs } = this.sight;
+    const rows = walk[scene] ?? [];
+    return rows.filter(({ when }) => (when ? signs.includes(when) : signs.length === 0));
   }
 
-  private async take({ row, name, points }: Chance): Promise<void> {
+  /** What can be pressed now. What slides into place is left alone until it rests. */
+  private async chances(): Promise<Spot[]> {
+    const paths = this.rows().flatMap(({ press }) => press);
+    const left = paths.filter((path) => !this.used.has(path));
+    const spots = await this.page.evaluate(find, [left, true] as const);
+    const rests = ({ path, at }: Spot) =>
+      this.before.some((spot) => spot.path === path && `${spot.at}` === `${at}`);
+    const chances = spots.filter(rests);
+    this.before = spots;
+    return chances;
+  }
+
+  private async take({ path, point }: Spot): Promise<void> {
     const { scene, signs } = this.sight;
+    const row = this.rows().find(({ press }) => [press].flat().includes(path)) as Row;
     const step = `${scene} ${row.when ?? 'free'}`;
-    this.options.say?.(`${String(this.ticks).padStart(6)}  ${step}: ${name}`);
-    await this.point(points);
-    await this.shot(`${step} 1 ${name}`);
+    this.options.say?.(`${String(this.ticks).padStart(6)}  ${step}: ${path}`);
+    await this.point(point);
+    await this.shot(`${step} 1 ${path}`);
     await this.press();
+    if (typeof row.press !== 'string') this.used.add(path);
     if (row.on) await this.putDown(row.on, step);
     await this.wait(A_MOMENT);
     await this.shot(`${step} 3 done`);
-    // A tap shows its effect by itself, by a new screen or a sign that goes.
+    // A tap shows its effect by itself: by a new screen, or by a sign that goes.
     for (let waited = 0; !row.on; waited += LOOK_EVERY) {
       await this.look();
       if (this.sight.scene !== scene || `${this.sight.signs}` !== `${signs}`) return;
-      if (waited > LONGEST_WAIT) throw this.failure(`a press on ${name} changes nothing`);
+      if (waited > LONGEST_WAIT) throw this.failure(`a press on ${path} changes nothing`);
       await this.wait(LOOK_EVERY);
     }
   }
@@ -113,13 +120,11 @@ class Player {
     await this.look();
     if (!this.sight.carries) throw this.failure('what was pressed does not come along');
     await this.wait(A_MOMENT);
-    const places: Point[][] = [];
-    for (const path of [on].flat()) places.push(await this.page.evaluate(dropPoints, path));
-    const place = this.any(places.filter((points) => points.length > 0));
-    if (!place) throw this.failure(`${on} is nowhere to be seen`);
-    await this.point(place);
-    await this.wait(1);
     await this.shot(`${step} 2 ${this.sight.carries}`);
+    const place = this.any(await this.page.evaluate(find, [[on].flat(), false] as const));
+    if (!place) throw this.failure(`${on} is nowhere to be seen`);
+    await this.point(place.point);
+    await this.wait(1);
     await this.press();
     await this.look();
     if (this.sight.carries) throw this.failure(`it cannot be put on ${on}`);
@@ -132,22 +137,15 @@ class Player {
   // --- the page's own pointer and clock ---------------------------------------------------------
 
   private async look(): Promise<void> {
-    this.before = this.sight;
+    const before = this.sight?.scene;
     this.sight = await this.page.evaluate(look);
+    if (this.sight.scene !== before) this.used.clear();
     if (this.complaints.length > 0) throw this.failure('the console is not clean');
   }
 
-  /** Moves the pointer to the point that lies nearest to the middle of all these. */
-  private async point(points: readonly Point[]): Promise<void> {
-    const mean = (i: 0 | 1) => points.reduce((sum, point) => sum + point[i], 0) / points.length;
-    const middle = [mean(0), mean(1)] as const;
-    const distance = ([x, y]: Point) => Math.hypot(x - middle[0], y - middle[1]);
-    const [x, y] = points.reduce((a, b) => (distance(b) < distance(a) ? b : a));
-    const area = await this.page.locator('#canvas').boundingBox();
-    if (!area) throw this.failure('the page shows no stage');
-    await this.page.mouse.move(area.x + (x / 800) * area.width, area.y + (y / 480) * area.height, {
-      steps: this.options.atNormalSpeed ? 30 : 1,
-    });
+  private async point(point: Point): Promise<void> {
+    const { x, y } = await onPage(this.page, point);
+    await this.page.mouse.move(x, y, { steps: this.options.atNormalSpeed ? 30 : 1 });
   }
 
   private async press(): Promise<void> {
@@ -173,19 +171,18 @@ class Player {
     if (!this.options.shots) return;
     const number = String(++this.shots).padStart(4, '0');
     const file = `${number} ${this.ticks} ${name}`.trim().replaceAll(' ', '-');
-    const path = join(this.options.shots.folder, `${file}.jpg`);
-    await this.page.screenshot({ path, quality: 85 });
+    const path = join(this.options.shots.folder, `${file}.png`);
+    await this.page.screenshot({ path });
   }
 
   private failure(what: string): Error {
-    const { scene, signs, carries, open } = this.sight;
-    return new Error(
-      [
-        `Seed ${this.options.seed}, tick ${this.ticks}: ${what}.`,
-        `On ${scene}; signs: ${signs.join(', ') || 'none'}; on the pointer: ${carries ?? 'nothing'}`,
-        `Open to presses: ${Object.keys(open).join(' ') || 'nothing'}`,
-        ...this.complaints,
-      ].join('\n'),
-    );
+    const { scene, signs, carries } = this.sight;
+    const wanted = this.rows().flatMap(({ press }) => press);
+    const lines = [
+      `Seed ${this.options.seed}, tick ${this.ticks}: ${what}.`,
+      `On ${scene}; signs: ${signs.join(', ') || 'none'}; on the pointer: ${carries ?? 'nothing'}`,
+      `To be pressed: ${wanted.join(' ') || 'nothing that the player knows of'}`,
+    ];
+    return new Error([...lines, ...this.complaints].join('\n'));
   }
 }

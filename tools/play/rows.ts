@@ -2,11 +2,11 @@
 export interface Row {
   /**
    * What shows that it is time: an open thought bubble (`H fr_pant`: Pimbo asks for her trousers;
-   * `A` is Kirro), the pointing hand (`hand 3`) or the padlock. Without it, the step is free: none
-   * of these is seen, and the thing can be pressed.
+   * `A` is Kirro), the pointing hand (`hand 3`) or the padlock. Without it the step is free: it can
+   * be taken when none of these is seen.
    */
   when?: string;
-  /** The name that a press is to reach; of several, any that can be reached. */
+  /** What is pressed, by its path in the scene; of several, each once, as it comes. */
   press: string | readonly string[];
   /** Where what is then on the pointer goes; of several, any that is seen. */
   on?: string | readonly string[];

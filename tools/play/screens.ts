@@ -5,7 +5,7 @@ export const screens: Rows = {
   LevelInstruction: [{ press: 'BtnStart' }],
   LevelUp: [
     // The first press opens the padlock.
-    { when: 'lock', press: 'BtnNext' },
-    { when: 'unlock', press: 'BtnNext' },
+    { when: 'lock', press: 'mc.BtnNext' },
+    { when: 'unlock', press: 'mc.BtnNext' },
   ],
 };
