@@ -72,7 +72,7 @@ async function initGame(loadGame: () => Promise<Game>): Promise<void> {
   }));
   const images = manifest.map(({ id, src }) => ({
     name: src,
-    load: async () => pictures.set(id, await loadPicture(src, !holds.isMobile)),
+    load: async () => pictures.set(id, await loadPicture(src)),
   }));
   await preload([library, ...sounds, ...images], {
     atOnce: FILES_AT_ONCE,

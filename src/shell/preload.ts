@@ -40,12 +40,11 @@ export async function fetchFile(src: string): Promise<Response> {
 }
 
 /**
- * A decoded picture is drawn at once, but all of them take 320 MB. Phones have no room for that:
- * there the browser decodes what is drawn and forgets what is not.
+ * Loaded, and not yet decoded: all pictures together would take 320 MB. The browser decodes one when
+ * it is first drawn, and the stage keeps a copy of the size that it needs.
  */
-export async function loadPicture(src: string, keepDecoded: boolean): Promise<Picture> {
+export async function loadPicture(src: string): Promise<Picture> {
   const file = await (await fetchFile(src)).blob();
-  if (keepDecoded) return createImageBitmap(file);
   const picture = new Image();
   const address = URL.createObjectURL(file);
   // Not decode(): in a page that nobody sees it would wait for ever.
