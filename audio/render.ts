@@ -43,6 +43,15 @@ const others: Record<string, number> = {
   ingameSound1: -21,
   ingameSound2: -25,
   windSound: -26,
+  // Far off, or sounding often or long.
+  heronSound: -29,
+  frogSound: -26,
+  insectSound1: -28,
+  insectSound2: -28,
+  boatSound1: -26,
+  waterMovementSound: -27,
+  highlight2Sound: -26,
+  tickSound: -26,
 };
 
 export const loudnessFor = ({ id, kind }: Cue): number => others[id] ?? loudness[kind];

@@ -20,7 +20,7 @@ process.on('message', async ({ id, folder }: { id: string; folder: string }) => 
   const cue = script.find((other) => other.id === id);
   if (!cue) throw new Error(`The script has no sound named ${id}.`);
   const sound = level(await render(cue), loudnessFor(cue));
-  const { bytes, delay } = encode(sound, cue.kind, cue.loop === 'yes');
+  const { bytes, delay } = encode(sound, cue);
   writeFileSync(join(folder, fileOf(id)), bytes);
   const row: Row = { file: fileOf(id), seconds: micro(seconds(sound[0])), delay: micro(delay) };
   process.send?.(row);

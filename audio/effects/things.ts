@@ -76,12 +76,12 @@ const chop = (random: Random, height: number, length: number): Signal =>
 export const things: Recipes = {
   doorOpen: (random, length) =>
     mix(length, [
-      { at: 0, sound: click(random, latch), gain: 0.8 },
-      { at: 0.07, sound: click(random, latch), gain: 0.4 },
+      { at: 0, sound: click(random, latch), gain: 0.5 },
+      { at: 0.07, sound: click(random, latch), gain: 0.25 },
       {
         at: 0.16,
         sound: gain(creak(random, 0.5, curve([0, 95], [0.45, 190])), swell(0.5, 0.7)),
-        gain: 0.8,
+        gain: 2.6,
       },
     ]),
   doorClose: (random, length) =>
@@ -171,7 +171,7 @@ export const things: Recipes = {
       {
         at: 0.1,
         sound: gain(creak(random, 0.25, curve([0, 120], [0.25, 70])), swell(0.25)),
-        gain: 0.35,
+        gain: 1,
       },
     ]),
   catchSound: (random, length) =>
@@ -208,7 +208,7 @@ export const things: Recipes = {
       {
         at: 0.06,
         sound: gain(creak(random, 0.36, curve([0, 60], [0.36, 150])), swell(0.36)),
-        gain: 0.6,
+        gain: 1.8,
       },
       {
         at: 0.43,

@@ -344,7 +344,7 @@ const fanfare: Piece = {
 };
 
 /** The pieces that run in a circle, by the id of their sound. */
-export const pieces: Record<string, Piece> = {
+const pieces: Record<string, Piece> = {
   welcomeSound: welcome,
   winSound: party,
   ingameSound1: home,

@@ -51,7 +51,7 @@ export async function play({ tempo, beats, parts }: Piece, length: number): Prom
 
 type Stereo = [Signal, Signal];
 
-export function notesOf(
+function notesOf(
   { instrument, bars, force = 0.6, strum = 0, hold = 0.95 }: Part,
   bar: number,
 ): Note[] {

@@ -13,14 +13,12 @@ export function say(speaker: Speaker, text: string, length: number): Signal {
 }
 
 /**
- * How far a sound gives when a line is stretched: vowels sing on, most of all those with weight, but
- * the knock of a "p" or "t" is as short in slow speech as in quick.
+ * How far a sound gives when a line is stretched: vowels sing on, most of all those with weight; the
+ * knock of a "p" or "t" stays rather short.
  */
 function give(sound: Spoken): number {
-  const { name, weighty } = sound;
-  if (isVowel(sound)) return weighty ? 1.2 : 0.8;
-  if (/^([mnlrwyvz]|ng)$/.test(name)) return 0.6;
-  return /^([ptkbdg]|ch|jh)$/.test(name) ? 0.15 : 0.4;
+  if (isVowel(sound)) return sound.weighty ? 1.15 : 0.95;
+  return /^([ptkbdg]|ch|jh)$/.test(sound.name) ? 0.5 : 0.85;
 }
 
 /** Beyond this a word is drawled, and the line rather ends early. */
@@ -80,12 +78,15 @@ function melodyOf(phrases: Phrase[], swing: number): (time: number) => number {
   return (time) => swing * tune(time);
 }
 
-/** Loudness in decibels: weighty sounds a little up, the end of a phrase a little down. */
+/**
+ * Loudness in decibels: weighty vowels a little up, the end of a phrase a little down. The knock of
+ * a "p", "t" or "k" is easily lost on the way to the ear and gets more.
+ */
 function stressOf(phrases: Phrase[]): (time: number) => number {
   const points: [number, number][] = [];
   for (const { sounds } of phrases) {
-    for (const { start, end, weighty } of sounds) {
-      points.push([(start + end) / 2, weighty ? 1.5 : 0]);
+    for (const { name, start, end, weighty } of sounds) {
+      points.push([(start + end) / 2, weighty ? 1.5 : /^[ptk]$/.test(name) ? 5 : 0]);
     }
     points.push([sounds[sounds.length - 1].end, -3]);
   }

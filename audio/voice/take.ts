@@ -1,7 +1,8 @@
 import { between, random } from '../dsp/random.ts';
 import { curve, decibels, fade, type Signal, semitones } from '../dsp/signal.ts';
+import { takeApart } from './apart.ts';
 import { type Phone, type Reader, type Reading, read } from './flite.ts';
-import { putTogether, takeApart } from './vocoder.ts';
+import { putTogether } from './together.ts';
 import { soundsOf } from './words.ts';
 
 export interface Speaker {
@@ -31,7 +32,7 @@ export interface Phrase {
 }
 
 /** A line read flat, with the sounds of its phrases still to be laid out in time. */
-export interface Take {
+interface Take {
   text: string;
   pitch: number;
   reading: Reading;
@@ -61,7 +62,7 @@ export function take(text: string, reader: Reader): Take {
 
 export const isVowel = (sound: Phone): boolean => /^[aeiou]/.test(sound.name);
 
-export interface Delivery {
+interface Delivery {
   /** Semitones above the speaker's own pitch. */
   melody: (time: number) => number;
   /** Decibels. */

@@ -196,7 +196,7 @@ test('a loop runs on without a gap or a click where its ends meet', async () => 
     { length: seconds * RATE },
     (_, i) => 0.5 * Math.sin((2 * Math.PI * hertz * i) / RATE),
   );
-  const { bytes, delay } = encode([wave], 'music', true);
+  const { bytes, delay } = encode([wave], { kind: 'music', loop: 'yes' });
   const page = await newPage();
   await page.addInitScript(microphone);
   const nothing = { contentType: 'text/javascript', body: '' };

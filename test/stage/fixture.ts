@@ -31,7 +31,10 @@ export function trial(
   const complaints: string[] = [];
   const all: Readonly<Record<string, SymbolData>> = { scene, ...symbols };
   const stage = new Stage({
-    symbols: { symbol: (name) => all[name], pictureSize: () => undefined },
+    symbols: {
+      symbol: (name) => all[name],
+      pictureSize: (name) => (name === 'photo' ? [400, 400] : undefined),
+    },
     makeCanvas: createCanvas as unknown as MakeCanvas,
     complain: (message) => complaints.push(message),
   });

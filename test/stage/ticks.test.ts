@@ -239,3 +239,15 @@ test('late callbacks run the ticks that are due, three at the most', () => {
   let clock = 1000;
   expect([after(10), after(32), after(84), after(60_000), after(42)]).toEqual([0, 1, 2, 3, 1]);
 });
+
+test('a child that no one has written is told of once and left out', () => {
+  const t = trial({
+    layers: [
+      { child: 'nobody', name: 'pimbo' },
+      { child: box(), name: 'ball' },
+    ],
+  });
+  t.to(5);
+  expect(t.complaints).toEqual(['symbol nobody does not exist']);
+  expect(t.stage.targetAt(5, 5)?.member).toBe('ball');
+});

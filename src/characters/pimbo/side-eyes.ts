@@ -122,7 +122,9 @@ const GLANCES: readonly (readonly number[])[] = [
   [60, 3.9, 7.4, 6.7, 7.9, 3.9, 7.4, 6.6, 8],
 ];
 const glances = (eye: number): Looks =>
-  Object.fromEntries(GLANCES.map((row) => [row[0], row.slice(1 + eye * 2, 3 + eye * 2)]));
+  Object.fromEntries(
+    GLANCES.map(([frame, ...pupils]) => [frame, pupils.slice(eye * 2, eye * 2 + 2)]),
+  ) as unknown as Looks;
 
 export const sideEyes: Symbols = {
   // Ahead.
