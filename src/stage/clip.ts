@@ -39,8 +39,8 @@ export class Clip implements Placement {
   /** The tick in or after which a scene was put on the root; it waits for the next one. */
   bornIn = -1;
 
-  /** One for each layer of the timeline, built when first shown or asked for. */
-  private readonly built: (Clip | undefined)[] = [];
+  /** One for each layer of the timeline, built when first shown or asked for; null: no such symbol. */
+  private readonly built: (Clip | null | undefined)[] = [];
   /** Keys that each child's values were last written from. */
   private readonly keyOf: number[] = [];
   private readonly removed = new Set<Clip>();
@@ -108,11 +108,11 @@ export class Clip implements Placement {
 
   private childOf(i: number): Clip | undefined {
     const known = this.built[i];
-    if (known) return known;
+    if (known !== undefined) return known ?? undefined;
     const track = this.timeline.tracks[i] as Track;
     const child = this.stage.build(track.layer.child, track.layer.name);
+    this.built[i] = child ?? null;
     if (!child) return undefined;
-    this.built[i] = child;
     child.parent = this;
     const { presses, hidden } = track.layer;
     if (presses === 'none') child.takesPresses = false;
@@ -138,7 +138,7 @@ export class Clip implements Placement {
     for (let i = 0; i < tracks.length; i++) {
       const track = tracks[i] as Track;
       if ((track.keyOn[this.frame] ?? -1) < 0) continue;
-      const child = this.built[i] ?? this.childOf(i);
+      const child = this.childOf(i);
       if (child && !this.removed.has(child)) visit(child, track);
     }
     if (this.added.length > 0) for (const child of [...this.added]) visit(child, undefined);

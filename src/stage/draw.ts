@@ -1,6 +1,9 @@
+import { type Box, meet, pixelsOf } from './box.ts';
 import type { Clip } from './clip.ts';
-import { type Matrix, multiply } from './matrix.ts';
-import type { Drawing, Gradient, Outline } from './symbol.ts';
+import { extentOf } from './extent.ts';
+import { openingIn } from './mask.ts';
+import { isSame, type Matrix, multiply } from './matrix.ts';
+import type { Drawing, Filter, Gradient, Outline } from './symbol.ts';
 
 export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
 
@@ -26,7 +29,7 @@ function paint(context: Context, fill: string | Gradient): string | CanvasGradie
   return gradient;
 }
 
-export function drawOutlines(context: Context, drawing: Drawing): void {
+function drawOutlines(context: Context, drawing: Drawing): void {
   for (const outline of drawing.outlines) {
     const path = pathOf(outline);
     if (outline.fill) {
@@ -42,57 +45,95 @@ export function drawOutlines(context: Context, drawing: Drawing): void {
   }
 }
 
-/** All outlines that a mask shows on its present frame, as one path in the coordinates of `m`. */
-export function windowOf(mask: Clip, m: Readonly<Matrix>, into = new Path2D()): Path2D | undefined {
-  let any = false;
-  const { drawing } = mask.timeline;
-  if (drawing) {
-    for (const outline of drawing.outlines) {
-      into.addPath(pathOf(outline), { a: m[0], b: m[1], c: m[2], d: m[3], e: m[4], f: m[5] });
-      any = true;
-    }
+/** Nothing is seen outside the path, nor outside the windows around it. */
+interface Window {
+  path: Path2D;
+  m: Readonly<Matrix>;
+  outer: Window | undefined;
+}
+
+/** A picture, a drawing or a filtered clip as it lies on the canvas. */
+export interface Mark {
+  clip: Clip;
+  /** Takes the clip's points to the canvas's pixels. */
+  m: Readonly<Matrix>;
+  alpha: number;
+  /** The pixels that it may touch. */
+  box: Box;
+  window: Window | undefined;
+  filter: Filter | undefined;
+}
+
+function extentOfClip({ stage, timeline }: Clip, filter: Filter | undefined): Box | undefined {
+  if (filter) {
+    const [left, top, width, height] = filter.area;
+    return [left, top, left + width, top + height];
   }
-  mask.eachChild((child) => {
-    if (windowOf(child, multiply(m, child.matrix()), into)) any = true;
-  });
-  return any ? into : undefined;
+  if (timeline.picture) return stage.pictures.extentOf(timeline.picture);
+  return timeline.drawing && extentOf(timeline.drawing);
+}
+
+/** All that a clip shows on the canvas, from back to front. */
+export function marksOf(clip: Clip, m: Readonly<Matrix>, alpha: number): Mark[] {
+  const { stage } = clip;
+  const view = [0, 0, stage.pictures.view.width, stage.pictures.view.height] as const;
+  const marks: Mark[] = [];
+  const visit = (
+    clip: Clip,
+    m: Readonly<Matrix>,
+    alpha: number,
+    window: Window | undefined,
+    filter: Filter | undefined,
+  ) => {
+    const extent = extentOfClip(clip, filter);
+    if (extent) {
+      const box = pixelsOf(extent, m);
+      if (meet(box, view)) marks.push({ clip, m, alpha, box, window, filter });
+      return;
+    }
+    clip.eachChild((child, track) => {
+      if (!child.visible || child.alpha <= 0 || track?.layer.mask) return;
+      if (child.bornIn === stage.tick) return;
+      const path = openingIn(clip, track?.layer.within);
+      const through = path ? { path, m, outer: window } : window;
+      const place = multiply(m, child.matrix());
+      visit(child, place, alpha * child.alpha, through, track?.layer.filter);
+    });
+  };
+  visit(clip, m, alpha, undefined, undefined);
+  return marks;
+}
+
+const isSameWindow = (a: Window | undefined, b: Window | undefined): boolean =>
+  a && b ? a.path === b.path && isSame(a.m, b.m) && isSameWindow(a.outer, b.outer) : a === b;
+
+/** Whether the marks of one clip, made at two times, look the same. */
+export const isSameMark = (a: Mark, b: Mark): boolean =>
+  a.alpha === b.alpha && isSame(a.m, b.m) && isSameWindow(a.window, b.window);
+
+function clipTo(context: Context, { path, m, outer }: Window): void {
+  if (outer) clipTo(context, outer);
+  context.setTransform(...(m as Matrix));
+  context.clip(path);
+}
+
+export function drawMark(context: Context, { clip, m, alpha, window, filter }: Mark): void {
+  const { stage, timeline } = clip;
+  if (window) {
+    context.save();
+    clipTo(context, window);
+  }
+  context.globalAlpha = alpha;
+  if (filter) stage.pictures.drawFiltered(context, clip, filter, m);
+  else if (timeline.picture) stage.pictures.draw(context, clip, timeline.picture, m);
+  else if (timeline.drawing) {
+    context.setTransform(...(m as Matrix));
+    drawOutlines(context, timeline.drawing);
+  }
+  if (window) context.restore();
 }
 
 /** Draws a clip and what it holds; `m` takes its coordinates to the canvas's pixels. */
 export function drawClip(context: Context, clip: Clip, m: Readonly<Matrix>, alpha: number): void {
-  const { picture, drawing } = clip.timeline;
-  if (picture) {
-    context.globalAlpha = alpha;
-    clip.stage.pictures.draw(context, picture, m);
-    return;
-  }
-  if (drawing) {
-    context.globalAlpha = alpha;
-    context.setTransform(m[0], m[1], m[2], m[3], m[4], m[5]);
-    drawOutlines(context, drawing);
-    return;
-  }
-  let masks: Map<string, Path2D | undefined> | undefined;
-  clip.eachChild((child, track) => {
-    if (track?.layer.mask) {
-      masks ??= new Map();
-      masks.set(track.layer.mask, windowOf(child, child.matrix()));
-    }
-  });
-  clip.eachChild((child, track) => {
-    if (!child.visible || child.alpha <= 0 || track?.layer.mask) return;
-    if (child.bornIn === clip.stage.tick) return;
-    const place = multiply(m, child.matrix());
-    const filter = track?.layer.filter;
-    const window = track?.layer.within ? masks?.get(track.layer.within) : undefined;
-    if (window) {
-      context.save();
-      context.setTransform(m[0], m[1], m[2], m[3], m[4], m[5]);
-      context.clip(window);
-    }
-    if (filter)
-      clip.stage.pictures.drawFiltered(context, child, filter, place, alpha * child.alpha);
-    else drawClip(context, child, place, alpha * child.alpha);
-    if (window) context.restore();
-  });
+  for (const mark of marksOf(clip, m, alpha)) drawMark(context, mark);
 }

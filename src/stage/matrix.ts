@@ -14,6 +14,14 @@ export function multiply(m: Readonly<Matrix>, n: Readonly<Matrix>): Matrix {
   ];
 }
 
+export const isSame = (m: Readonly<Matrix>, n: Readonly<Matrix>): boolean =>
+  m[0] === n[0] &&
+  m[1] === n[1] &&
+  m[2] === n[2] &&
+  m[3] === n[3] &&
+  m[4] === n[4] &&
+  m[5] === n[5];
+
 export function apply(m: Readonly<Matrix>, x: number, y: number): [number, number] {
   return [m[0] * x + m[2] * y + m[4], m[1] * x + m[3] * y + m[5]];
 }

@@ -1,5 +1,6 @@
 import type { Clip } from './clip.ts';
-import { pathOf, windowOf } from './draw.ts';
+import { pathOf } from './draw.ts';
+import { openingIn } from './mask.ts';
 import { multiply, placementMatrix, unapply } from './matrix.ts';
 import type { Drawing } from './symbol.ts';
 
@@ -25,18 +26,14 @@ export function drawnAt(clip: Clip, x: number, y: number, pressing: boolean): Cl
   if (picture) return clip.stage.pictures.isDrawn(picture, x, y) ? clip : undefined;
   if (drawing) return covers(clip, drawing, x, y) ? clip : undefined;
   let found: Clip | undefined;
-  const masks = new Map<string, Path2D | undefined>();
-  clip.eachChild((child, track) => {
-    if (track?.layer.mask) masks.set(track.layer.mask, windowOf(child, child.matrix()));
-  });
   clip.eachChild((child, track) => {
     if (!child.visible || child.alpha <= 0 || track?.layer.mask) return;
     if (pressing && !child.takesPresses) return;
     if (child.bornIn === clip.stage.tick && clip === clip.stage.root) return;
-    const window = track?.layer.within ? masks.get(track.layer.within) : undefined;
-    if (window) {
+    const opening = openingIn(clip, track?.layer.within);
+    if (opening) {
       clip.stage.pen.setTransform(1, 0, 0, 1, 0, 0);
-      if (!clip.stage.pen.isPointInPath(window, x, y)) return;
+      if (!clip.stage.pen.isPointInPath(opening, x, y)) return;
     }
     const point = unapply(placementMatrix(child), x, y);
     if (!point) return;

@@ -1,5 +1,6 @@
 import { Clip } from './clip.ts';
-import { type Context, drawClip } from './draw.ts';
+import { type Context, marksOf } from './draw.ts';
+import { Painter } from './painter.ts';
 import { type MakeCanvas, Pictures, type Surface } from './pictures.ts';
 import { drawnAt } from './press.ts';
 import type { Drawing, SymbolSource } from './symbol.ts';
@@ -41,6 +42,7 @@ export class Stage {
   readonly root: Clip;
   readonly pictures: Pictures;
   readonly tweens = new Tweens();
+  private readonly painter: Painter;
   /** For questions about shapes; nothing is drawn with it. */
   readonly pen: Context;
   /** Ticks run so far. A scene put up in or after tick n has its first one in n + 1. */
@@ -60,6 +62,7 @@ export class Stage {
     this.symbols = symbols;
     this.complain = complain ?? ((message, error) => console.error(message, error ?? ''));
     this.pictures = new Pictures(makeCanvas, (message) => this.complain(message));
+    this.painter = new Painter(this.pictures);
     this.pen = (makeCanvas(1, 1) as unknown as HTMLCanvasElement).getContext(
       '2d',
     ) as CanvasRenderingContext2D;
@@ -93,6 +96,7 @@ export class Stage {
     scene.remove();
     this.listeners.delete(scene);
     this.tweens.stopWithin(scene);
+    this.pictures.sweep();
   }
 
   // --- ticks ----------------------------------------------------------------------------------
@@ -172,14 +176,14 @@ export class Stage {
   draw(canvas: Surface, context: Context): void {
     const scenes = this.root.added;
     if (scenes.length > 0 && scenes.every((scene) => scene.bornIn === this.tick)) return;
-    context.setTransform(1, 0, 0, 1, 0, 0);
-    context.globalAlpha = 1;
-    context.fillStyle = '#FFFFFF';
-    context.fillRect(0, 0, canvas.width, canvas.height);
     this.pictures.view = canvas;
-    context.imageSmoothingEnabled = true;
     const m = [canvas.width / this.width, 0, 0, canvas.height / this.height, 0, 0] as const;
-    drawClip(context, this.root, [...m], 1);
+    this.painter.paint(canvas, context, marksOf(this.root, m, 1));
+  }
+
+  /** Bytes that drawing fast takes up, beside the pictures themselves. */
+  get held(): number {
+    return this.pictures.held + this.painter.held;
   }
 
   // --- pointer, in stage points ---------------------------------------------------------------
