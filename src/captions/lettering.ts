@@ -13,7 +13,12 @@ interface Glyph {
   path: string;
 }
 
-const glyphs: Readonly<Record<string, Glyph>> = table;
+/** The font's own gap between words is wide for a bubble: lines would come close to its rim. */
+const GAP = 310;
+const glyphs: Readonly<Record<string, Glyph>> = {
+  ...table,
+  ' ': { ...table[' '], advance: GAP },
+};
 
 /** Height of a small letter in the table. */
 const X_HEIGHT = 500;
@@ -50,10 +55,11 @@ function outline(words: string, pitch: number, width?: number): string {
   const bottom = Math.max(...(lines.at(-1) ?? []).map((glyph) => glyph.bottom));
   let baseline = -(top + bottom + pitch * (lines.length - 1)) / 2;
   let path = '';
+  // The last line of a paragraph keeps the gaps of the line above.
+  let stretch = 0;
   for (const line of lines) {
     const [left, right] = extent(line);
     let pen = -(width ?? left + right) / 2;
-    let stretch = 0;
     if (width !== undefined) {
       pen -= left;
       const gaps = line.filter((glyph) => !glyph.path).length;

@@ -44,14 +44,12 @@ export async function fetchFile(src: string): Promise<Response> {
  * it is first drawn, and the stage keeps a copy of the size that it needs.
  */
 export async function loadPicture(src: string): Promise<Picture> {
-  const file = await (await fetchFile(src)).blob();
   const picture = new Image();
-  const address = URL.createObjectURL(file);
   // Not decode(): in a page that nobody sees it would wait for ever.
   await new Promise((done, fail) => {
     picture.onload = done;
     picture.onerror = () => fail(new Error('is no picture'));
-    picture.src = address;
-  }).finally(() => URL.revokeObjectURL(address));
+    picture.src = src;
+  });
   return picture;
 }

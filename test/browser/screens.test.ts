@@ -87,18 +87,18 @@ test.each([
   [9, '', 'Level8 0', 'YouWinScreen 0'],
 ])('the chapter that ends on level %i: home, replay, next', async (level, more, first, next) => {
   await endChapter(level, more);
-  await press('BtnHome', 'BtnReplay');
+  await press('mc.BtnHome', 'mc.BtnReplay');
   expect(await shown()).toBe('Welcome 0');
 
   await endChapter(level, more);
-  await press('BtnReplay', 'BtnHome');
+  await press('mc.BtnReplay', 'mc.BtnHome');
   expect(await shown()).toBe(first);
 
   await endChapter(level, more);
-  await press('BtnNext');
+  await press('mc.BtnNext');
   expect(await shown()).toBe('LevelUp 0');
   await page.waitForFunction('game.root.added.at(-1).find("mc.lockMC").label === "unlock"');
-  await press('BtnNext', 'BtnHome');
+  await press('mc.BtnNext', 'mc.BtnHome');
   expect(await shown()).toBe(next);
 });
 

@@ -204,7 +204,7 @@ test('a loop runs on without a gap or a click where its ends meet', async () => 
   await page.goto('');
   await page.evaluate(`import('${sourceFile('stage/sound-web.ts')}').then(({ WebSound }) => {
     const sound = new WebSound({ tone: ${JSON.stringify({ delay, seconds })} });
-    sound.addFile('tone', new Uint8Array([${bytes}]).buffer);
+    sound.addFile('tone', new Uint8Array([${[...bytes]}]).buffer);
     sound.play('tone', true);
     addEventListener('pointerup', () => sound.allow());
   })`);

@@ -3,6 +3,7 @@ import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import type { Clip } from '../../stage/clip.ts';
 import type { Layer, Script, SymbolData } from '../../stage/symbol.ts';
+import { framesOf } from '../voice.ts';
 import type { Doings } from './acting.ts';
 import {
   AT_HOME,
@@ -26,6 +27,8 @@ export interface Talk {
   /** Frames on which she stands so, turns back, and is at rest again. */
   beat?: readonly [there: number, back: number, last: number];
   changes?: Changes;
+  /** How many frames her voice takes, if not as long as she stands so. */
+  speaks?: number;
   /** What face and hands do besides, by frame. */
   more?: Doings;
   scripts: Readonly<Record<number, Script>>;
@@ -37,9 +40,15 @@ export const TO_PIMBO = {
   eyes: { child: 'Kirsyeyeside', frame: OPEN },
 } as const satisfies Changes;
 
-/** Her mouth moves between the frames, then she blinks. */
-export const speaking = (from: number, to: number): Doings => ({
-  mouth: { [from]: { mode: 'step', frame: 0 }, [to]: { mode: 'held', frame: 0 } },
+/** The frame on which she begins to be heard. */
+const HEARD = 13;
+
+/** Her mouth moves between the frames, or until she has spoken; in the end she blinks. */
+export const speaking = (from: number, to: number, spoken = to): Doings => ({
+  mouth: {
+    [from]: { mode: 'step', frame: 0 },
+    [Math.min(to, HEARD + spoken)]: { mode: 'held', frame: 0 },
+  },
   eyes: { [to]: { mode: 'step', frame: OPEN, loop: false } },
 });
 
@@ -47,7 +56,7 @@ export const speaking = (from: number, to: number): Doings => ({
 export function talking(talk: Talk): SymbolData {
   const { parts, pose, beat = [7, 67, 74], changes = {}, more = {}, scripts } = talk;
   const [there, back, last] = beat;
-  const face = speaking(there, back);
+  const face = speaking(there, back, talk.speaks);
   const keysOf = (part: Part): Layer['keys'] => {
     const also = { ...face[part], ...more[part] };
     return {
@@ -114,6 +123,7 @@ export const talkingClips: Symbols = {
   Kirro_talkcopy: talking({
     parts: AT_HOME,
     pose: EXPLAINS,
+    speaks: framesOf('kirroLetsGoNowSound'),
     scripts: {
       13: saysLetsGo('pimbo3'),
       74: (clip) => {
@@ -156,6 +166,7 @@ export const talkingClips: Symbols = {
   Kirro_talk_02: talking({
     parts: OUTDOORS,
     beat: [7, 65, 74],
+    speaks: framesOf('collectPlumsSound'),
     pose: {
       ...headTurned(3.5, { face: [-3, -86.8] }),
       dress: { at: [0, 19], turn: -3.2 },

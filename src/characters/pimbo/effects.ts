@@ -32,6 +32,14 @@ const LIPS: readonly Outline[] = [
   },
 ];
 
+/** Small hearts come along with it. */
+const HEART: Outline = {
+  fill: '#F9A09B',
+  stroke: '#C4474A',
+  width: 1.4,
+  path: 'M0 7C-5 4-9 0-9-4C-9-7-7-9-4.5-9C-2.3-9-.8-8 0-6C.8-8 2.3-9 4.5-9C7-9 9-7 9-4C9 0 5 4 0 7Z',
+};
+
 type Point = readonly [x: number, y: number];
 
 interface Rise {
@@ -87,7 +95,11 @@ export const effects: Symbols = {
   lips: {
     graphic: true,
     bounds: [-36.9, -18.2, 73.6, 39.3],
-    layers: [{ child: { outlines: LIPS } }],
+    layers: [
+      { child: { outlines: LIPS }, at: [0, 4], scale: 0.6 },
+      { child: { outlines: [HEART] }, at: [-23, -8], scale: 0.8, turn: -18 },
+      { child: { outlines: [HEART] }, at: [24, -7], scale: 0.6, turn: 16 },
+    ],
   },
   /** The kiss leaves her mouth, swings round on the right and fades above her. */
   fdd: {

@@ -1,6 +1,7 @@
 import { type Handle, playInto, stopHandle } from '../../controller/handles.ts';
 import type { Key, Layer, Pose, Script, SymbolData } from '../../stage/symbol.ts';
 import type { Figure } from '../figure.ts';
+import { framesOf, type Voice } from '../voice.ts';
 import { leftArm, type Turns } from './arms.ts';
 import { by } from './figure.ts';
 import { swinging } from './swing.ts';
@@ -39,10 +40,13 @@ const STRETCHED: Poses = {
 
 const FACE = ['head', 'eyes', 'mouth'];
 
-type Voice = readonly [into: Handle, sound: string, loop?: boolean];
+type Speech = readonly [into: Handle, sound: Voice, loop?: boolean];
 
-const speech = ([into, sound, loop = false]: Voice, end: number): Record<number, Script> => ({
-  17: () => {
+/** The frame on which she begins to be heard. */
+const HEARD = 17;
+
+const speech = ([into, sound, loop = false]: Speech, end: number): Record<number, Script> => ({
+  [HEARD]: () => {
     playInto(into, sound, loop);
   },
   ...(loop && { [end]: () => stopHandle(into) }),
@@ -54,7 +58,9 @@ export interface Talk {
   /** `AT_HOME`, `ON_THE_WALK`, or one of them with other parts. */
   figure: Figure;
   /** The voice, from frame 17 on. A loop ends when she has spoken. Left out: a script speaks. */
-  voice?: Voice;
+  voice?: Speech;
+  /** How many frames a script speaks, if not as long as she stands there. */
+  speaks?: number;
   /** She shuts her eyes as she stands up, and opens them looking at her friend, on the right. */
   turnsToFriend?: boolean;
   /** Her head leans to the right, or to the left, towards her hand. */
@@ -85,6 +91,8 @@ export function talkBeat(talk: Talk): SymbolData {
   const { frames, figure, voice, turnsToFriend, leans = 'right', ends } = talk;
   const last = frames - 1;
   const back = last - 8;
+  const spoken = talk.speaks ?? (voice && !voice[2] ? framesOf(voice[1]) : frames);
+  const silent = Math.min(HEARD + spoken, back);
   const way = { 0: {}, 6: IN, 14: OUT, [back]: OUT, [last]: {} };
   const swung: Readonly<Record<string, Partial<Layer>>> = swinging(leftArm, way);
 
@@ -108,7 +116,7 @@ export function talkBeat(talk: Talk): SymbolData {
       mode: 'step',
       frame: 1,
       on: [14, last - 1],
-      keys: { ...mouth.keys, [back]: { ...(mouth.keys?.[back] as Key), mode: 'held' } },
+      keys: { ...mouth.keys, [silent]: { ...(mouth.keys?.[back] as Key), mode: 'held' } },
     },
   ];
 

@@ -3,18 +3,20 @@ import { type Changes, OUTDOORS } from '../../characters/kirro/figure.ts';
 import { laughing } from '../../characters/kirro/happy.ts';
 import { standing } from '../../characters/kirro/standing.ts';
 import { EXPLAINS, type Talk, talking } from '../../characters/kirro/talking.ts';
+import { framesOf } from '../../characters/voice.ts';
 import { playInto } from '../../controller/handles.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import type { Layer, Pose, Script } from '../../stage/symbol.ts';
-import { afterNaming } from './naming.ts';
+import { A_NAME, afterNaming } from './naming.ts';
 
 /** Kirro beside the board. On the first visit she has not yet put on her camera. */
 
 const WITHOUT_CAMERA: Changes = { dress: { child: 'Kirrydresswithoutcam' } };
 
 /** She says her line to Pimbo, who turns to her. */
-const telling = (frames: number, says: Script, then: Script): Talk => ({
+const telling = (frames: number, speaks: number, says: Script, then: Script): Talk => ({
+  speaks,
   parts: OUTDOORS,
   pose: EXPLAINS,
   beat: [7, frames - 8, frames - 1],
@@ -62,6 +64,7 @@ export const kirroAtBoard: Symbols = {
   Kirro_talkcopy8: talking(
     telling(
       120,
+      framesOf('pickTheObjectsAddedSound'),
       () => {
         playInto('pickTheObjectsAddedSND', 'pickTheObjectsAddedSound');
       },
@@ -69,7 +72,7 @@ export const kirroAtBoard: Symbols = {
     ),
   ),
   /** She names what was put into a box. */
-  Kirro_talkcopy7: talking(telling(50, () => cue('playKirroVoiceOver'), afterNaming)),
+  Kirro_talkcopy7: talking(telling(50, A_NAME, () => cue('playKirroVoiceOver'), afterNaming)),
 
   Kirrochecklist: container({
     labels: {

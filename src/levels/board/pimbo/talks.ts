@@ -1,10 +1,11 @@
 import { type Talk, talkBeat } from '../../../characters/pimbo/talk-beat.ts';
+import { framesOf } from '../../../characters/voice.ts';
 import { playInto, stopHandle } from '../../../controller/handles.ts';
 import { state } from '../../../controller/state.ts';
 import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
 import type { Script } from '../../../stage/symbol.ts';
-import { afterNaming } from '../naming.ts';
+import { A_NAME, afterNaming } from '../naming.ts';
 import { PIMBO, PIMBO_WITH_CAMERA } from './figure.ts';
 
 /** What she says beside the board. */
@@ -42,6 +43,7 @@ export const talks: Symbols = {
   Baby_talk_anime_02_2nddresscopy2: talkBeat({
     frames: 57,
     figure: PIMBO_WITH_CAMERA,
+    speaks: A_NAME,
     scripts: { 14: kirroTurns, 17: () => cue('playPimboVoiceOver') },
     ends: afterNaming,
   }),
@@ -49,6 +51,7 @@ export const talks: Symbols = {
   Baby_talk_anime_02_2nddresscopy4: talkBeat({
     frames: 104,
     figure: PIMBO_WITH_CAMERA,
+    speaks: framesOf('helpUsSound'),
     scripts: {
       17: (clip) => {
         playInto('helpUsSND', 'helpUsSound');

@@ -47,7 +47,7 @@ const LAUGHING_FACE: Part = {
 };
 const laughing = (figure: Figure) => mood(figure, LAUGHING_FACE, laugh({ ...CHEST, ...LAUGHING }));
 
-/** Hearts fly from her mouth, past her cheeks: two to the left, and two, mirrored, to the right. */
+/** Hearts fly from her mouth, low enough to leave her eyes free: two each way. */
 const heart = (x: number, y: number, size: number, turn: number, side: 0 | 180): Layer => ({
   child: 'Heart001',
   at: [x, y],
@@ -86,10 +86,10 @@ export const moods: Symbols = {
     ...laughing(WITH_BASKET),
     layers: [
       ...(laughing(WITH_BASKET).layers ?? []),
-      heart(-17.3, -7.3, 0.57, -14, 0),
-      heart(13.7, -6, 0.49, -14, 180),
-      heart(-25.2, -8.4, 0.31, -28, 0),
-      heart(16.5, -5.1, 0.38, -26, 180),
+      heart(-17.3, -7.3, 0.57, -46, 0),
+      heart(13.7, -6, 0.49, -50, 180),
+      heart(-25.2, -8.4, 0.31, -72, 0),
+      heart(16.5, -5.1, 0.38, -78, 180),
     ],
   },
 };

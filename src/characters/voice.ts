@@ -1,0 +1,6 @@
+import sounds from '../stage/sound-table.json' with { type: 'json' };
+
+export type Voice = keyof typeof sounds;
+
+/** How many frames a voice takes. Whoever speaks shuts her mouth after them. */
+export const framesOf = (voice: Voice): number => Math.round(sounds[voice].seconds * 24);
