@@ -50,7 +50,7 @@ const text = TOLD.flatMap(([lines, y], frame): Layer[] => [
     skew: [10, 0],
   },
   {
-    ...lettering(lines.join(' / '), { size: 10, pitch: 25, width: 432 }),
+    ...lettering(lines.join(' / '), { size: 10.5, pitch: 25, width: 432 }),
     on: frame,
     at: [400.8, y],
   },
