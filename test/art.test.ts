@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { exportAll } from '../art/tool/export';
-import type { Matrix } from '../art/tool/matrix';
+import type { Matrix } from '../src/stage/matrix.ts';
 
 // An arm of 20 x 40 points stands at 100,50 and is turned by 90 degrees; its twin is mirrored at x = 60.
 const FIGURE = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 100">

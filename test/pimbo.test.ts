@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { beforeEach, expect, test } from 'vitest';
+import { HALF, OPEN } from '../src/characters/kirro/eyes.ts';
 import { pimbo } from '../src/characters/pimbo/index.ts';
 import { LEFT } from '../src/characters/pimbo/openings.ts';
 import {
@@ -191,9 +192,12 @@ test.each([
 
 // --- drawing --------------------------------------------------------------------------------------
 
-test('her eyeballs are cut by the openings that the art sheets draw', () => {
-  const sheet = readFileSync('art/pimbo-front.svg', 'utf8');
-  for (const outline of Object.values(LEFT)) expect(sheet).toContain(`d="${outline}"`);
+test.each([
+  ['pimbo-front', Object.values(LEFT)],
+  ['kirro-front', [OPEN[0], HALF[0]]],
+])('the eyeballs of %s are cut by the openings that the sheet draws', (name, openings) => {
+  const sheet = readFileSync(`art/${name}.svg`, 'utf8');
+  for (const outline of openings) expect(sheet).toContain(`d="${outline}"`);
 });
 
 test('her hands stay on their wrists in every frame of every clip', () => {

@@ -9,7 +9,7 @@ import { findChromium } from './chromium.ts';
  * the best of several visits, because whatever else runs on the machine only ever adds to it.
  *
  *   npm run bench             the fullest level there is
- *   npm run bench -- 3        level 3
+ *   npm run bench -- 10       level 10, the board
  *   npm run bench -- 1 4      level 1, on a machine that is four times as slow
  */
 

@@ -11,10 +11,11 @@ import {
 } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { jpegs } from '../../src/shell/manifest.ts';
+import type { Matrix } from '../../src/stage/matrix.ts';
 import { drawAll } from './crew';
 import type { Drawing } from './draw';
 import { type Listed, readList } from './list';
-import type { Matrix } from './matrix';
 import { pixelsToSheet, readSheet, type SheetPicture } from './sheet';
 import { standIn } from './stand-in';
 
@@ -48,9 +49,6 @@ interface Job extends Drawing {
 }
 
 type Found = SheetPicture & { sheet: string };
-
-/** The game loads these two without transparency. */
-const JPEG = ['Layer2', 'credit_screen800X480jpgcopy'];
 
 const readJson = <T>(file: string): Record<string, T> =>
   existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
@@ -123,7 +121,7 @@ export async function exportAll(folders: Folders) {
   const { found, problems, broken } = readSheets(folders.art, list);
   const earlier = readJson<Place>(folders.places);
   const marks = readJson<string>(folders.cache);
-  const fileOf = (id: string) => join(folders.images, `${id}.${JPEG.includes(id) ? 'jpg' : 'png'}`);
+  const fileOf = (id: string) => join(folders.images, `${id}.${jpegs.has(id) ? 'jpg' : 'png'}`);
   const tool = toolMark();
   const mark = (drawing: Pick<Drawing, 'art' | 'frame' | 'size'>) =>
     createHash('sha1')

@@ -1,21 +1,4 @@
-/** The six numbers of SVG's `matrix(a b c d e f)`. */
-export type Matrix = [a: number, b: number, c: number, d: number, e: number, f: number];
-
-export const IDENTITY: Matrix = [1, 0, 0, 1, 0, 0];
-
-/** What a point goes through when it passes `inner` first and `outer` second. */
-export const multiply = (outer: Matrix, inner: Matrix): Matrix => {
-  const [a, b, c, d, e, f] = outer;
-  const [g, h, i, j, k, l] = inner;
-  return [
-    a * g + c * h,
-    b * g + d * h,
-    a * i + c * j,
-    b * i + d * j,
-    a * k + c * l + e,
-    b * k + d * l + f,
-  ];
-};
+import { IDENTITY, type Matrix, multiply } from '../../src/stage/matrix.ts';
 
 export const translate = (x: number, y = 0): Matrix => [1, 0, 0, 1, x, y];
 export const scale = (x: number, y = x): Matrix => [x, 0, 0, y, 0, 0];
@@ -41,7 +24,7 @@ export const numbersIn = (text: string) =>
 
 /** Reads a `transform` attribute. */
 export function parseTransform(text = ''): Matrix {
-  let matrix = IDENTITY;
+  let matrix: Matrix = [...IDENTITY];
   for (const [, name = '', numbers = ''] of text.matchAll(/(\w+)\s*\(([^)]*)\)/g)) {
     const operation = OPERATIONS[name];
     if (!operation) throw new Error(`SVG knows no transform "${name}".`);

@@ -1,16 +1,9 @@
 // A model sheet: a figure or scene drawn assembled, cut into the game's pictures.
 import { readFileSync } from 'node:fs';
 import { basename } from 'node:path';
+import { IDENTITY, type Matrix, multiply } from '../../src/stage/matrix.ts';
 import { descendants, type Element, parseMarkup } from './markup';
-import {
-  IDENTITY,
-  type Matrix,
-  multiply,
-  numbersIn,
-  parseTransform,
-  scale,
-  translate,
-} from './matrix';
+import { numbersIn, parseTransform, scale, translate } from './matrix';
 
 export type Frame = [x: number, y: number, width: number, height: number];
 
@@ -99,7 +92,7 @@ export function readSheet(file: string): Sheet {
   const placeOf = (element: Element | undefined): Matrix =>
     element
       ? multiply(placeOf(element.parent), parseTransform(element.attributes.transform))
-      : IDENTITY;
+      : [...IDENTITY];
 
   // A <use> in another picture or in <defs> borrows the drawing; it is no place where the picture sits.
   const isBorrowing = ({ parent }: Element): boolean =>

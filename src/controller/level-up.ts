@@ -16,7 +16,7 @@ import {
   showOverlay,
   theStage,
 } from './screen.ts';
-import { createLevelInstruction, createWelcome, createWinScreen } from './screens.ts';
+import { backToWelcome, createLevelInstruction, createWinScreen } from './screens.ts';
 import { resetScore, state } from './state.ts';
 
 /** The overlay at a chapter's end: Home, Replay, and Next behind a padlock. */
@@ -54,10 +54,7 @@ function home(button: Clip): void {
   if (isBeingLeft()) return;
   stopOtherMusic();
   stopHandle('levelupSND');
-  leaveBy(button, () => {
-    loopAnew('welcomeMSC', 'welcomeSound');
-    createWelcome();
-  });
+  leaveBy(button, backToWelcome);
 }
 
 /** Which level a chapter begins with, by the one that it ends on. */

@@ -145,7 +145,7 @@ function startChapter(): void {
   else backToWelcome();
 }
 
-function backToWelcome(): void {
+export function backToWelcome(): void {
   stopOtherMusic();
   loopAnew('welcomeMSC', 'welcomeSound');
   createWelcome();

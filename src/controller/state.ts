@@ -113,7 +113,7 @@ const perChapter = {
 
   /** The thing on the pointer. */
   dragObject: null as Clip | null,
-  /** Board: the box whose object is carried. */
+  /** What it was taken from; nothing, if it came from a mere place. */
   targetObject: null as Clip | null,
   /** The container in which each child acts at the moment. */
   currentBaby: null as Clip | null,
@@ -165,7 +165,6 @@ const kept = {
 const fresh = () => structuredClone({ ...outfit, ...perChapter, ...perGame, ...kept });
 
 export type State = ReturnType<typeof fresh> & { FIRST_TIME: boolean };
-export type Flag = { [K in keyof State]: State[K] extends boolean ? K : never }[keyof State];
 export type Counter = { [K in keyof State]: State[K] extends number ? K : never }[keyof State];
 
 export const state: State = { ...fresh(), FIRST_TIME: true };

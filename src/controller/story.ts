@@ -17,10 +17,7 @@ export function addCues(cues: Readonly<Record<string, readonly Step[]>>): void {
 
 export const rulesOf = (level: number): LevelRules | undefined => levels.get(level);
 
-export const hasCue = (name: string): boolean =>
-  everywhere.has(name) || [...levels.values()].some(({ cues }) => name in cues);
-
-/** Moves the story on. On a level that has no branch for the cue, nothing happens. */
+/** Moves the story on. The level's own branch counts, then what the cue means everywhere. */
 export function cue(name: string): void {
   run(rulesOf(state.currentLevel)?.cues[name] ?? everywhere.get(name));
 }

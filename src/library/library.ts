@@ -57,10 +57,6 @@ export class Library implements SymbolSource {
     return [...this.byName.keys()];
   }
 
-  ownerOf(name: string): string | undefined {
-    return this.byName.get(name)?.owner ?? this.later.get(name);
-  }
-
   isLater(name: string): boolean {
     return this.later.has(name);
   }

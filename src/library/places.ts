@@ -1,4 +1,4 @@
-import { type Matrix, multiply, placementMatrix } from '../stage/matrix.ts';
+import { apply, invert, type Matrix, multiply, placementMatrix } from '../stage/matrix.ts';
 import type { Pose } from '../stage/symbol.ts';
 import table from './places.json' with { type: 'json' };
 
@@ -41,16 +41,17 @@ function matrixOf({ at = [0, 0], scale = 1, turn = 0, skew = [turn, turn], pivot
   });
 }
 
-function invert([a, b, c, d, e, f]: Readonly<Matrix>): Matrix {
-  const det = a * d - b * c;
-  return [d / det, -b / det, -c / det, a / det, (c * f - d * e) / det, (b * e - a * f) / det];
-}
-
 /** From the picture's pixels to the coordinates of its own group. */
 function inGroup({ frame, size }: Place): Matrix {
   const [x = 0, y = 0, width = size[0], height = size[1]] = frame ?? [];
   const [w, h] = size as [number, number];
   return [(width as number) / w, 0, 0, (height as number) / h, x, y];
+}
+
+/** From the picture's pixels to the sheet's points. `twin` picks a repetition of the picture. */
+function onSheet(picture: string, twin: number): Matrix | undefined {
+  const place = places[picture];
+  return (twin === 0 ? place?.at : place?.also?.[twin - 1]) as Matrix | undefined;
 }
 
 /**
@@ -75,16 +76,14 @@ export function corner(picture: string): readonly [x: number, y: number] {
  * group. `twin` picks a repetition: 1 is the first `<use>` of the picture.
  */
 export function seat(picture: string, twin = 0): Pose {
-  const place = places[picture];
-  const at = twin === 0 ? place?.at : place?.also?.[twin - 1];
-  return place && at ? poseOf(multiply(at as Matrix, invert(inGroup(place)))) : {};
+  const at = onSheet(picture, twin);
+  return at ? poseOf(multiply(at, invert(inGroup(places[picture] as Place)))) : {};
 }
 
 /** How a picture lies in a part that stands in the figure at `part`, so that both meet the sheet. */
 export function within(part: Pose, picture: string, twin = 0): Pose {
-  const place = places[picture];
-  const at = twin === 0 ? place?.at : place?.also?.[twin - 1];
-  return at ? poseOf(multiply(invert(matrixOf(part)), at as Matrix)) : own(picture);
+  const at = onSheet(picture, twin);
+  return at ? poseOf(multiply(invert(matrixOf(part)), at)) : own(picture);
 }
 
 /** How something that stands at `pose` in the figure lies in a part that stands there at `part`. */
@@ -93,15 +92,13 @@ export const inside = (part: Pose, pose: Pose = {}): Pose =>
 
 /** The picture itself, straight in the figure or scene. */
 export function drawn(picture: string, twin = 0): Pose {
-  const place = places[picture];
-  const at = twin === 0 ? place?.at : place?.also?.[twin - 1];
-  return at ? poseOf(at as Matrix) : {};
+  const at = onSheet(picture, twin);
+  return at ? poseOf(at) : {};
 }
 
 /** The same pose, told by the part's own point `pivot`: the joint about which keys turn it. */
 export function hinged(pose: Pose, pivot: readonly [x: number, y: number]): Pose {
-  const [a, b, c, d, e, f] = matrixOf(pose);
-  const at = [a * pivot[0] + c * pivot[1] + e, b * pivot[0] + d * pivot[1] + f] as const;
+  const at = apply(matrixOf(pose), ...pivot);
   return { ...pose, at: [round(at[0]), round(at[1])], pivot };
 }
 

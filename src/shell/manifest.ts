@@ -1,3 +1,5 @@
+import sounds from '../stage/sound-table.json' with { type: 'json' };
+
 /** A file that is loaded before play begins, under the name by which the game knows it. */
 export interface ManifestEntry {
   id: string;
@@ -7,8 +9,8 @@ export interface ManifestEntry {
 const words = (text: string): string[] => text.trim().split(/\s+/);
 
 /**
- * The pictures, by the time stamp in their address. Whoever replaces a picture gives it a new
- * stamp, or browsers that have been here before go on showing the old one.
+ * The pictures, by the time stamp in their address. Whoever replaces a picture that players
+ * have seen gives it a new stamp, or their browsers go on showing the old one.
  */
 const pictures: [stamp: number, ids: string][] = [
   [
@@ -115,44 +117,8 @@ _0127t _0128t
   ],
 ];
 
-const sounds = `
-appearSound beachAmbienceSound beachBGSound beautifulBirdSound beautifulWaterfallSound
-birdFlySound boatHornSound boatReverseSound boatSound1 boatSound2 bothScaredSound
-butterflyAppearSound butterflyEggSound butterflySound camcoderSound cameraSound canYouClickSound
-canYouHelpSound catchSound caterpillarSound caterpillerSound2 chameleonSound chamelonJumpSound
-checklistAppearSound checklistCompletedSound checklistSound chopSound1 chopSound2 clapSound
-cleanSound clickSound collectedMapleLeavesSound collectPlumsSound colorfulButterflySound crySound
-directingSound disappearSound doorClose doorOpen dropSound eatSound emergingSound
-eveningAmbienceSound farmBGSound farmOrForestSound fingerSnapSound foodchainSound forestBGSound
-frogAteSound frogEatSound frogJumpSound frogSound fruitDropSound glowSound_TreeHouse goFirstSound
-goingForBrambolSound gotItSound h1Sound h2Sound h3Sound h4Sound helpInMakingChecklistSound
-helpUsSound heronSound hiFiSound highlight2Sound highlightSound honeyBeeSound howShouldEatSound
-hungrySound hurraySound iHavePreparedSound ingameSound1 ingameSound2 ingameSound3 ingameSound4
-insectSound1 insectSound2 itIsTurtleSound juicyPlumsSound juicySound justTryingSound
-kirelMapleSeeds kirroDaffodil kirroEchoSound kirroIrisFlower kirroLaughSound
-kirroLetsCheckoutSound kirroLetsGoNowSound kirroLetsGoSound kirroLotus kirroMapleLeave
-kirroNoSound kirroPebble kirroPineCone kirroPlum kirroShell kirroSobbingSound kirroSunflower
-kirroTenseSound kirroTulip kirroTwig kirroWaitSound kissSound knownBlueHeronSound laidEggsSound
-lakeBGSound laughSound letMeGetReadySound letMePeelSound letMeShowYouSound letsGo2Sound
-letsMakeCraftSound letsMakeCycleSound letsPluckSunflowerSound levelCompleteSound levelUpSound
-lookBehindSound lookFishesSound loseSound makeCraftUsingPineSound makeCraftUsingShellsSound
-manLaugh mentionedInTheListSound mouseOver nameOfTheFlowerSound natureAmbienceSound objSound
-okSound oneMoreSound packStuffsSound packTheThingsSound photoDropSound pickTheObjectsAddedSound
-pickTheObjectSound pimboComeOnSound pimboDaffodil pimboEchoSound1 pimboEchoSound2
-pimboHandMoveSound pimboIrisFlower pimboJumpSound pimboLotus pimboMapleLeave pimboMapleSeeds
-pimboPebble pimboPineCone pimboPlum pimboShell pimboSunflower pimboTulip pimboTwig pluckSound
-pullSound pumaSound restForSometimesSound riverAmbienceSound scareSound screamSound seeFishesSound
-seeMapleSeedsSound selectionSound shakeSound shellLookBeautifulSound shellOfTurtleSound shockSound
-smellSound sobbingSound soManySound sparkleSound splashSound spraySound starSound1 starSound2
-starSound3 sugarcaneEatSound superbSound sureSound swishSound talkSound tensedSound
-thereIsASignboardSound thistleSound tickSound turtleSound turtleWalkSound visitTheFarmSound
-visitTheForestSound waitIGiveYouSound watchSound waterfallAmbienceSound waterMovementSound
-weCanSeeSound welcomeSound whatIsThisSound whatObjectsSound whatWeHaveCollectedSound
-whereToGoSound willMakeButterflyCraftSound windSound winSound wowNicePhotoSound wowSound
-wowSuchASound yesSound youPeelSound
-`;
-
-const jpegs = new Set(['credit_screen800X480jpgcopy', 'Layer2']);
+/** The two pictures that have no transparency. */
+export const jpegs: ReadonlySet<string> = new Set(['credit_screen800X480jpgcopy', 'Layer2']);
 
 export const manifest: readonly ManifestEntry[] = pictures.flatMap(([stamp, ids]) =>
   words(ids).map((id) => ({
@@ -161,8 +127,6 @@ export const manifest: readonly ManifestEntry[] = pictures.flatMap(([stamp, ids]
   })),
 );
 
-/** A sound's file is named like its id, with a capital. */
-export const sound_manifest: readonly ManifestEntry[] = words(sounds).map((id) => ({
-  id,
-  src: `sounds/${id.charAt(0).toUpperCase()}${id.slice(1)}.mp3`,
-}));
+export const sound_manifest: readonly ManifestEntry[] = Object.entries(sounds).map(
+  ([id, { file }]) => ({ id, src: `sounds/${file}` }),
+);

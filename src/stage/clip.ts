@@ -65,13 +65,6 @@ export class Clip implements Placement {
     return this.timeline.labelOn[this.frame] ?? null;
   }
 
-  get rotation(): number {
-    return this.skewX;
-  }
-  set rotation(degrees: number) {
-    this.skewX = this.skewY = degrees;
-  }
-
   /** The clip that holds this one, for scripts that send it somewhere. */
   get container(): Clip {
     if (!this.parent) throw new Error(`${this.path} stands in no container`);

@@ -2,7 +2,7 @@ import { type Box, meet, pixelsOf } from './box.ts';
 import type { Clip } from './clip.ts';
 import { extentOf } from './extent.ts';
 import { openingIn } from './mask.ts';
-import { isSame, type Matrix, multiply } from './matrix.ts';
+import { isFlat, isSame, type Matrix, multiply } from './matrix.ts';
 import type { Drawing, Filter, Gradient, Outline } from './symbol.ts';
 
 export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
@@ -85,6 +85,7 @@ export function marksOf(clip: Clip, m: Readonly<Matrix>, alpha: number): Mark[] 
     window: Window | undefined,
     filter: Filter | undefined,
   ) => {
+    if (isFlat(m)) return;
     const extent = extentOfClip(clip, filter);
     if (extent) {
       const box = pixelsOf(extent, m);

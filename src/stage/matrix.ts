@@ -14,6 +14,18 @@ export function multiply(m: Readonly<Matrix>, n: Readonly<Matrix>): Matrix {
   ];
 }
 
+const determinant = ([a, b, c, d]: Readonly<Matrix>): number => a * d - b * c;
+
+/** Nothing is seen of what has no width or no height. */
+export const isFlat = (m: Readonly<Matrix>): boolean => Math.abs(determinant(m)) < 1e-9;
+
+/** Leads back; `m` must not be flat. */
+export function invert(m: Readonly<Matrix>): Matrix {
+  const [a, b, c, d, e, f] = m;
+  const det = determinant(m);
+  return [d / det, -b / det, -c / det, a / det, (c * f - d * e) / det, (b * e - a * f) / det];
+}
+
 export const isSame = (m: Readonly<Matrix>, n: Readonly<Matrix>): boolean =>
   m[0] === n[0] &&
   m[1] === n[1] &&
@@ -28,11 +40,7 @@ export function apply(m: Readonly<Matrix>, x: number, y: number): [number, numbe
 
 /** The local point that `m` takes to (x, y); nothing where `m` flattens everything. */
 export function unapply(m: Readonly<Matrix>, x: number, y: number): [number, number] | undefined {
-  const det = m[0] * m[3] - m[1] * m[2];
-  if (Math.abs(det) < 1e-9) return undefined;
-  const dx = x - m[4];
-  const dy = y - m[5];
-  return [(m[3] * dx - m[2] * dy) / det, (m[0] * dy - m[1] * dx) / det];
+  return isFlat(m) ? undefined : apply(invert(m), x, y);
 }
 
 const RADIANS = Math.PI / 180;

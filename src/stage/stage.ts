@@ -1,7 +1,7 @@
 import { Clip } from './clip.ts';
 import { type Context, marksOf } from './draw.ts';
 import { Painter } from './painter.ts';
-import { type MakeCanvas, Pictures, type Surface } from './pictures.ts';
+import { contextOf, type MakeCanvas, Pictures, type Surface } from './pictures.ts';
 import { drawnAt } from './press.ts';
 import type { Drawing, SymbolSource } from './symbol.ts';
 import { timelineOf, timelineOfDrawing, timelineOfPicture } from './timeline.ts';
@@ -63,9 +63,7 @@ export class Stage {
     this.complain = complain ?? ((message, error) => console.error(message, error ?? ''));
     this.pictures = new Pictures(makeCanvas, (message) => this.complain(message));
     this.painter = new Painter(this.pictures);
-    this.pen = (makeCanvas(1, 1) as unknown as HTMLCanvasElement).getContext(
-      '2d',
-    ) as CanvasRenderingContext2D;
+    this.pen = contextOf(makeCanvas(1, 1));
     this.root = new Clip(this, 'root', timelineOf({ frames: 1 }));
   }
 

@@ -50,7 +50,7 @@ export interface Layer extends Key {
   on?: Frames | readonly Frames[];
   /** The layer itself is key 0. 'rest' is the layer's own values again. */
   keys?: Readonly<Record<number, Key | 'rest'>>;
-  /** Moves along chained quadratic curves from the key before to this frame: see `Path`. */
+  /** Moves along chained quadratic curves. */
   path?: Path;
   /** The child is never drawn; it is the window through which layers with `within` are seen. */
   mask?: string;
@@ -105,7 +105,7 @@ export interface SymbolData {
   /** From back to front. */
   layers?: readonly Layer[];
   scripts?: Readonly<Record<number, Script>>;
-  /** A one-frame symbol; what has neither mark is a movie clip. */
+  /** A one-frame symbol; what lacks this mark is a movie clip. */
   graphic?: boolean;
   /** Left, top, width, height of what the symbol nominally covers; never computed. */
   bounds?: readonly [number, number, number, number];

@@ -67,6 +67,16 @@ test('a canvas that is painted tick by tick shows what a new one would', () => {
   }
 });
 
+test.each([
+  ['a page without size', 0, 1],
+  ['a picture without size', 480, 0],
+])('%s can be drawn', (_, side, scale) => {
+  const t = trial({ layers: [{ child: 'photo', scale }] });
+  t.stage.pictures.add('photo', createCanvas(400, 400) as unknown as Source);
+  t.to(0);
+  expect(() => draw(t, createCanvas(side, side))).not.toThrow();
+});
+
 test('where nothing changes nothing is painted', () => {
   const t = trial({
     layers: [

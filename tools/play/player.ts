@@ -2,6 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { type Random, random } from '../../audio/dsp/random.ts';
+import { TICKS_A_SECOND } from '../../src/stage/stage.ts';
 import { onPage, openGame } from '../../test/browser/page.ts';
 import { find, look, type Point, type Sight, type Spot } from './look.ts';
 import type { Row } from './rows.ts';
@@ -20,7 +21,7 @@ export interface Options {
 /** Nothing in the story takes longer than this from one press to the next. */
 const LONGEST_WAIT = 700;
 const LOOK_EVERY = 6;
-const TICK_MS = 1000 / 24;
+const TICK_MS = 1000 / TICKS_A_SECOND;
 /** How long a player takes to see what a press did. */
 const A_MOMENT = 8;
 /** Now and then a player lets the children wait, so long that they grow tense and sob. */

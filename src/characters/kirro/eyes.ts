@@ -1,16 +1,20 @@
 import type { Symbols } from '../../library/library.ts';
 import { moved } from '../../library/places.ts';
 import { mirrored } from '../../library/wrap.ts';
-import type { Layer, SymbolData } from '../../stage/symbol.ts';
+import type { Drawing, Layer, SymbolData } from '../../stage/symbol.ts';
 import { blinkingEyes, type Eyes } from '../blink.ts';
 
-/** The openings between her lids, as the art sheet draws them; the right one is mirrored. */
-const OPEN =
-  'M-27 4.5C-26.3-.5-22-2.7-17.7-2.7C-13-2.7-8.8-.3-8.3 5C-8.7 9.3-12.5 11.9-17.5 11.9C-22.5 11.9-26.5 9.3-27 4.5Z' +
-  'M26 4.7C25.3-.3 21-2.5 16.7-2.5C12-2.5 7.8-.1 7.3 5.2C7.7 9.5 11.5 12.1 16.5 12.1C21.5 12.1 25.5 9.5 26 4.7Z';
-const HALF =
-  'M-27 5.5C-22 2.5-13 2.5-7.7 5.5C-8.5 9.3-12 11.6-17 11.6C-22 11.6-26 9.5-27 5.5Z' +
-  'M26 5.7C21 2.7 12 2.7 6.7 5.7C7.5 9.5 11 11.8 16 11.8C21 11.8 25 9.7 26 5.7Z';
+/** The openings between her lids. The art sheets draw the lids round the left ones. */
+export const OPEN = [
+  'M-27 4.5C-26.3-.5-22-2.7-17.7-2.7C-13-2.7-8.8-.3-8.3 5C-8.7 9.3-12.5 11.9-17.5 11.9C-22.5 11.9-26.5 9.3-27 4.5Z',
+  'M26 4.7C25.3-.3 21-2.5 16.7-2.5C12-2.5 7.8-.1 7.3 5.2C7.7 9.5 11.5 12.1 16.5 12.1C21.5 12.1 25.5 9.5 26 4.7Z',
+] as const;
+export const HALF = [
+  'M-27 5.5C-22 2.5-13 2.5-7.7 5.5C-8.5 9.3-12 11.6-17 11.6C-22 11.6-26 9.5-27 5.5Z',
+  'M26 5.7C21 2.7 12 2.7 6.7 5.7C7.5 9.5 11 11.8 16 11.8C21 11.8 25 9.7 26 5.7Z',
+] as const;
+
+const opening = (eyes: readonly string[]): Drawing => ({ outlines: [{ path: eyes.join('') }] });
 
 const BASES: Layer[] = [
   { child: '_211', at: [-30.1, -11.2], scale: 0.293 },
@@ -92,10 +96,7 @@ export function eyes([rightX, rightY, leftX, leftY]: Gaze, look: Look = {}): Sym
       { child: 'Symbol43copy', at: [rightX, rightY] },
       { child: 'Symbol43copy', at: [leftX, leftY] },
     ],
-    openings: [
-      { child: { outlines: [{ path: look.lowered ? HALF : OPEN }] } },
-      { child: { outlines: [{ path: HALF }] } },
-    ],
+    openings: [{ child: opening(look.lowered ? HALF : OPEN) }, { child: opening(HALF) }],
     ...brows(look),
     ...(look.tears && { front: TEARS }),
   });

@@ -1,8 +1,8 @@
 import { type Handle, playInto } from '../handles.ts';
 import { go } from '../level.ts';
-import { PIMBO, reach } from '../reach.ts';
+import { KIRRO, PIMBO, reach } from '../reach.ts';
 import type { Drop, HappyEnd, LevelRules, Pick, Visit } from '../rules.ts';
-import { loop, randomRange } from '../shared-cues.ts';
+import { draw, loop, randomRange } from '../shared-cues.ts';
 import { state } from '../state.ts';
 import {
   disable,
@@ -98,8 +98,7 @@ const keepBoxLabels: Step = () => {
 const dealPictures: Step = () => {
   const left = twelve((n) => `obj${n}`);
   for (const name of SLOTS) {
-    const [label = 'blank'] = left.splice(randomRange(0, left.length - 1), 1);
-    send(`${slot(name)}.p`, label)();
+    send(`${slot(name)}.p`, draw(left) ?? 'blank')();
   }
 };
 
@@ -247,7 +246,7 @@ const LAUGHS = ['kirroLaughSND', 'laughSND'] as const;
 
 const tellObjects: Step = () => {
   const isPimbo = state.objCntr % 2 === 0;
-  const child = isPimbo ? PIMBO : '@kirro';
+  const child = isPimbo ? PIMBO : KIRRO;
   run([
     hold(isPimbo ? 'H' : 'A'),
     send(child, 'sayObjectName'),

@@ -86,10 +86,10 @@ export const moods: Symbols = {
     ...laughing(WITH_BASKET),
     layers: [
       ...(laughing(WITH_BASKET).layers ?? []),
-      heart(-17.3, -7.3, 0.57, -46, 0),
-      heart(13.7, -6, 0.49, -50, 180),
-      heart(-25.2, -8.4, 0.31, -72, 0),
-      heart(16.5, -5.1, 0.38, -78, 180),
+      heart(-17.3, -7.3, 0.57, -30, 0),
+      heart(13.7, -6, 0.49, -33, 180),
+      heart(-25.2, -8.4, 0.31, -58, 0),
+      heart(16.5, -5.1, 0.38, -62, 180),
     ],
   },
 };
