@@ -4,7 +4,7 @@ import { deviceOf } from '../src/shell/device.ts';
 import { checkLinkStatus, reportedDomain } from '../src/shell/links.ts';
 import { manifest, sound_manifest } from '../src/shell/manifest.ts';
 import { settleOrientation } from '../src/shell/portrait.ts';
-import { preload } from '../src/shell/preload.ts';
+import { PATIENCE, preload } from '../src/shell/preload.ts';
 import { fitWindow } from '../src/shell/scaling.ts';
 import { holds } from '../src/stage/holds.ts';
 import { useSoundBackend } from '../src/stage/sound.ts';
@@ -54,6 +54,24 @@ test('the queue keeps its order and its limit, and a failed file does not hold i
   expect(started).toEqual(files.map((_, i) => i));
   expect(progress).toEqual(files.map((_, i) => (i + 1) / 50));
   expect(failed.sort()).toEqual(['file 0', 'file 33']);
+});
+
+test('requests that are never answered do not hold up the game', async () => {
+  vi.useFakeTimers();
+  const after = (ms: number) => new Promise((done) => setTimeout(done, ms));
+  const never = new Promise(() => {});
+  const loads = [never, ...Array.from({ length: 4 }, () => undefined), never];
+  const failed: string[] = [];
+  const done = preload(
+    loads.map((load, i) => ({ name: `file ${i}`, load: () => load ?? after(0.8 * PATIENCE) })),
+    { atOnce: 2, onProgress: () => {}, onFailure: ({ name }) => failed.push(name) },
+  );
+  await vi.advanceTimersByTimeAsync(4 * PATIENCE);
+  expect(failed).toEqual([]);
+  await vi.advanceTimersByTimeAsync(PATIENCE);
+  await done;
+  expect(failed).toEqual(['file 0', 'file 5']);
+  vi.useRealTimers();
 });
 
 test.each([
@@ -111,6 +129,11 @@ describe('sound', () => {
     ],
     ['behind an ad', { isAdPlaying: true }, 'hide 0.001, show 0.001'],
     ['from a sleeping phone', { isScreen: true }, 'sleep 0 paused, hide 0 paused, show 0, wake 1'],
+    [
+      'to a page still hidden',
+      { isScreen: true },
+      'hide 0.0001 paused, sleep 0 paused, wake 0.0001, show 1',
+    ],
   ])('%s: comes back with the player', (_, hold, steps) => {
     const log = new SoundLog();
     useSoundBackend(log);

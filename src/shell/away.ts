@@ -6,20 +6,15 @@ type Pausing = () => Pick<Game, 'callPause'> | undefined;
 
 /** The player has left: the game falls silent, and a level waits behind the tap overlay. */
 function leave(game: Pausing): void {
-  holds.active = false;
   settleSound();
   const mayPause = holds.gameStarted && !holds.isAdPlaying && holds.gameMode === 'landscape';
   if (mayPause) game()?.callPause();
 }
 
-function comeBack(): void {
-  holds.active = true;
-  settleSound();
-}
-
 export function handleVisibilityChange(isHidden: boolean, game: Pausing): void {
+  holds.active = !isHidden;
   if (isHidden) leave(game);
-  else comeBack();
+  else settleSound();
 }
 
 /** The phone puts the app to sleep. Most phones say so and hide the page as well. */
@@ -32,5 +27,5 @@ export function onPause(game: Pausing): void {
 export function onResume(): void {
   console.log('Resume::::::::::::::::');
   holds.isAsleep = false;
-  comeBack();
+  settleSound();
 }

@@ -28,13 +28,19 @@ const showMessage = messageStrip(layer('message'));
 
 /** The game's own file arrives first, long before the pictures and sounds are complete. */
 let game: Game | undefined;
+let hasFailed = false;
 
 /** From the loaded page to the welcome screen. */
 export function boot(loadGame: () => Promise<Game>): void {
   useSoundBackend(sound);
   guardPage();
   allowSoundOnPress(sound);
-  connectDevice(() => game, sound, showMessage);
+  connectDevice(
+    () => game,
+    sound,
+    // The button that tries again must not give way to news of the network.
+    (...message) => hasFailed || showMessage(...message),
+  );
   const init = () => {
     forgetLastVisit();
     Object.assign(holds, deviceOf(navigator.userAgent, navigator.vendor, 'MSStream' in window));
@@ -82,6 +88,7 @@ async function initGame(loadGame: () => Promise<Game>): Promise<void> {
     onFailure: (file, error) => {
       console.error(`${file.name} could not be loaded: ${error}`);
       if (file !== library) return;
+      hasFailed = true;
       const reload = () => location.reload();
       showMessage('The game could not be loaded.', 'indefinite', 'Try again', reload);
     },
@@ -91,6 +98,8 @@ async function initGame(loadGame: () => Promise<Game>): Promise<void> {
 
 function handleComplete(game: Game): void {
   layer('blackpatch').addEventListener('pointerup', () => {
+    // A second finger may lift after the first.
+    if (!holds.Paused) return;
     playSound('clickSound');
     showBlackPatch(1);
     game.callUnpause();

@@ -44,16 +44,14 @@ export function connectDevice(
   followPage();
 
   const world = { units: settings.adUnits, isOffline, showMessage, story };
+  // Until the phone is ready, and without one, the way on must open, too.
+  startAds({ ...world, plugin: adStandIn() });
   const phone = phoneApp();
-  if (!phone) {
-    startAds({ ...world, plugin: adStandIn() });
-    return;
-  }
+  if (!phone) return;
   const initAd = () => {
     sound.allow();
     if (!phone.ads) alert('admob plugin not ready');
-    // Without the plugin the way on must still open.
-    startAds({ ...world, plugin: phone.ads ?? adStandIn() });
+    else startAds({ ...world, plugin: phone.ads });
   };
   whenPhoneIsReady(phone, initAd, {
     pause: () => onPause(story),

@@ -12,22 +12,39 @@ interface PreloadOptions {
   onFailure: (file: PreloadFile, error: unknown) => void;
 }
 
+/** Some requests are never answered: when nothing has arrived for so long, the rest won't. */
+export const PATIENCE = 30_000;
+
 /** Loads the files in their order, several at once. One that fails counts as finished. */
 export async function preload(files: PreloadFile[], options: PreloadOptions): Promise<void> {
   const waiting = files.values();
   let finished = 0;
+  const giveUp: ((error: Error) => void)[] = [];
+  let alarm: ReturnType<typeof setTimeout> | undefined;
+  const hearOne = () => {
+    clearTimeout(alarm);
+    // Files that have arrived don't mind.
+    const end = () => giveUp.forEach((fail) => void fail(new Error('no answer')));
+    alarm = setTimeout(end, PATIENCE);
+  };
   const work = async () => {
     // All workers share one iterator, so each file is taken once.
     for (const file of waiting) {
       try {
-        await file.load();
+        await new Promise((done, fail) => {
+          giveUp.push(fail);
+          file.load().then(done, fail);
+        });
       } catch (error) {
         options.onFailure(file, error);
       }
       options.onProgress(++finished / files.length);
+      hearOne();
     }
   };
+  hearOne();
   await Promise.all(Array.from({ length: options.atOnce }, work));
+  clearTimeout(alarm);
 }
 
 export async function fetchFile(src: string): Promise<Response> {

@@ -21,9 +21,13 @@ export class View {
 
   fit(type: ScaleType): void {
     const window = { width: innerWidth, height: innerHeight };
-    const { drawn, shown } = fitWindow(type, this.stage, window, devicePixelRatio || 1);
-    this.box.style.width = this.canvas.style.width = `${shown.width}px`;
-    this.box.style.height = this.canvas.style.height = `${shown.height}px`;
+    const ratio = devicePixelRatio || 1;
+    const { drawn, shown } = fitWindow(type, this.stage, window, ratio);
+    this.box.style.width = `${shown.width}px`;
+    this.box.style.height = `${shown.height}px`;
+    // Pixel on pixel: a canvas stretched by a fraction of one would be blurred.
+    this.canvas.style.width = `${drawn.width / ratio}px`;
+    this.canvas.style.height = `${drawn.height / ratio}px`;
     // Setting the size, even to the same, wipes the canvas.
     if (this.canvas.width === drawn.width && this.canvas.height === drawn.height) return;
     Object.assign(this.canvas, drawn);

@@ -13,7 +13,7 @@ export const holds = {
   lockGame: null as 1 | null,
   /** A level waits behind the tap overlay. */
   Paused: false,
-  /** False while the page or the app is in the background. */
+  /** False while the page is hidden. */
   active: true,
   /** The phone itself has put the app to sleep. */
   isAsleep: false,

@@ -84,6 +84,8 @@ export class WebSound implements SoundBackend {
   /** Those played last stand last. */
   private readonly decoded = new Map<string, { sound: Promise<AudioBuffer>; bytes: number }>();
   private readonly playing = new Set<Sounding>();
+  /** Those that were to begin while the page could not be heard. */
+  private readonly waiting = new Set<Sounding>();
   private level: SoundLevel = { volume: 1, muted: false };
   private master: GainNode | undefined;
 
@@ -103,17 +105,28 @@ export class WebSound implements SoundBackend {
     const context = new AudioContext();
     this.master = new GainNode(context, { gain: this.gain });
     this.master.connect(context.destination);
-    for (const sounding of this.playing) void this.begin(sounding);
+    context.onstatechange = () => this.beginWaiting();
+    this.beginWaiting();
+  }
+
+  private beginWaiting(): void {
+    if (this.master?.context.state !== 'running') return;
+    for (const sounding of this.waiting) void this.begin(sounding);
+    this.waiting.clear();
   }
 
   play(id: string, loop: boolean): SoundHandle {
-    const end = (ended: Sounding) => this.playing.delete(ended);
+    const end = (ended: Sounding) => {
+      this.playing.delete(ended);
+      this.waiting.delete(ended);
+    };
     const sounding = new Sounding(id, loop, performance.now() / 1000, end);
     if (!this.files.has(id)) return sounding;
     const same = [...this.playing].filter((other) => other.id === id);
     if (same.length >= MOST_AT_ONCE) same.at(-1)?.stop();
     this.playing.add(sounding);
-    if (this.master) void this.begin(sounding);
+    this.waiting.add(sounding);
+    this.beginWaiting();
     return sounding;
   }
 

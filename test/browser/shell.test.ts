@@ -37,6 +37,7 @@ const microphone = `
       const ear = new AnalyserNode(this.context, { fftSize: 32768 });
       const samples = new Float32Array(ear.fftSize);
       connect.call(this, ear);
+      window.loudspeaker = this.context;
       window.hear = () => {
         ear.getFloatTimeDomainData(samples);
         return { samples, rate: this.context.sampleRate };
@@ -179,10 +180,10 @@ test('in the phone app the device is heard, and a missing ad plugin is named', a
   await page.close();
 });
 
-test('a game that does not load says so and offers to try again', async () => {
+test.each(['shell/main.ts', 'game.ts'])('without %s the page offers to try again', async (file) => {
   const page = await newPage();
   await page.route(/\/(images|sounds)\//, (route) => route.abort());
-  await page.route('**/src/game.ts*', (route) => route.abort(), { times: 1 });
+  await page.route(`**/src/${file}*`, (route) => route.abort(), { times: 1 });
   await page.goto('');
   await page.getByText('The game could not be loaded.').waitFor();
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -190,8 +191,10 @@ test('a game that does not load says so and offers to try again', async () => {
   await page.close();
 });
 
-test('a loop runs on without a gap or a click where its ends meet', async () => {
-  const [hertz, seconds] = [2000, 0.4];
+const [hertz, seconds] = [2000, 0.4];
+
+/** A page with nothing on it but `sound`, which knows a steady tone and may be heard at a press. */
+async function soundAlone(): Promise<Page> {
   const wave = Float32Array.from(
     { length: seconds * RATE },
     (_, i) => 0.5 * Math.sin((2 * Math.PI * hertz * i) / RATE),
@@ -203,11 +206,32 @@ test('a loop runs on without a gap or a click where its ends meet', async () => 
   await page.route('**/shell/main.ts*', (route) => route.fulfill(nothing));
   await page.goto('');
   await page.evaluate(`import('${sourceFile('stage/sound-web.ts')}').then(({ WebSound }) => {
-    const sound = new WebSound({ tone: ${JSON.stringify({ delay, seconds })} });
+    window.sound = new WebSound({ tone: ${JSON.stringify({ delay, seconds })} });
     sound.addFile('tone', new Uint8Array([${[...bytes]}]).buffer);
-    sound.play('tone', true);
     addEventListener('pointerup', () => sound.allow());
   })`);
+  return page;
+}
+
+test('what would have sounded during a phone call is over after it', async () => {
+  const page = await soundAlone();
+  await page.mouse.click(5, 5);
+  await page.evaluate('loudspeaker.suspend()');
+  await page.evaluate(`sound.play('tone', false); void 0`);
+  await page.waitForTimeout(1000);
+  await page.mouse.click(5, 5);
+  for (let i = 0; i < 10; i++) {
+    expect(await isHeard(page)).toBe(false);
+    await page.waitForTimeout(50);
+  }
+  await page.evaluate(`sound.play('tone', true); void 0`);
+  await becomes(page, true);
+  await page.close();
+});
+
+test('a loop runs on without a gap or a click where its ends meet', async () => {
+  const page = await soundAlone();
+  await page.evaluate(`sound.play('tone', true); void 0`);
   await page.mouse.click(5, 5);
   await page.waitForTimeout(1500);
   // In a steady tone each sample follows from the two before it; at a seam it would not.
