@@ -196,7 +196,7 @@ test('a level that starts behind the tap overlay waits for the tap', () => {
   callPause();
   startGame();
   run(40);
-  expect([holds.Paused, state.orderWait]).toEqual([true, 0]);
+  expect([holds.Paused, state.orderWait, state.showHand]).toEqual([true, 0, false]);
 });
 
 test('what was on the pointer does not follow into the next level', () => {

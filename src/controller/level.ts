@@ -36,7 +36,8 @@ export function startGame(): void {
     pointer.name = 'bigHand';
     pointer.visible = true;
   }
-  state.showHand = state.canPick = state.canShow = true;
+  state.canPick = state.canShow = true;
+  state.showHand = !holds.Paused;
   state.orderWait = 0;
   if (state.isReplay) {
     state.isReplay = false;

@@ -83,7 +83,10 @@ export function createWelcome(): void {
       BtnPlay: (button) => leaveBy(button, createLevelInstruction),
       BtnInstruction: (button) => leaveBy(button, createInstruction),
       BtnCredit: (button) => leaveBy(button, createCreditScreen),
-      BtnSound: (button) => squeeze(button, toggleSound),
+      BtnSound: (button) => {
+        squeeze(button);
+        toggleSound();
+      },
       BtnSetting: (button) => {
         playSound('clickSound');
         squeeze(button);
@@ -142,7 +145,11 @@ export function createCreditScreen(): void {
 /** A chapter that is still to come leads back to the welcome screen. */
 function startChapter(): void {
   if (rulesOf(state.currentLevel)) startGame();
-  else backToWelcome();
+  else {
+    // Its page sounds like the place already.
+    stopHandle('natureAmbienceSND');
+    backToWelcome();
+  }
 }
 
 export function backToWelcome(): void {

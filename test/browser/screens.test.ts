@@ -56,6 +56,9 @@ test('the menu leads to credits, instructions and back, and turns the sound off 
     heard.push(await ask('game.sounds.level.volume'));
   }
   expect(heard).toEqual([0.0001, 1]);
+  await press('BtnSound', 'BtnSound', 'BtnSound');
+  expect(await ask('game.sounds.level.volume')).toBe(0.0001);
+  await press('BtnSound');
 });
 
 test('opened, closed and opened again in a moment, the menu ends open', async () => {
