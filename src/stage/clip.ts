@@ -206,9 +206,16 @@ export class Clip implements Placement {
   }
 
   runEntry(): boolean {
-    if (!this.entryDue) return false;
+    if (!this.entryDue || !this.onDisplay) return false;
     this.entryDue = false;
     return this.mode === 'free' && this.run(0);
+  }
+
+  /** The tick is over, also for what is off the display. */
+  settle(): void {
+    this.fresh = false;
+    for (const child of this.built) child?.settle();
+    for (const child of this.added) child.settle();
   }
 
   private arrive(frame: number): void {

@@ -139,14 +139,20 @@ export class Stage {
       }
     }
     this.runEntries();
-    this.settle(this.root);
+    for (const scene of this.root.added) if (scene.bornIn !== this.tick) scene.settle();
+    this.root.fresh = false;
   }
 
   private advance(clip: Clip): void {
     clip.advance();
+    // Those that stand there now: a clip that one of them shows waits for its entry script.
+    const children: Clip[] = [];
     clip.eachChild((child) => {
-      if (child.bornIn !== this.tick && child.onDisplay) this.advance(child);
+      children.push(child);
     });
+    for (const child of children) {
+      if (child.bornIn !== this.tick && child.onDisplay) this.advance(child);
+    }
   }
 
   /** Scripts of frame 0 of clips that were shown after their turn had passed. */
@@ -159,13 +165,6 @@ export class Stage {
       return ran;
     };
     while (visit(this.root));
-  }
-
-  private settle(clip: Clip): void {
-    clip.fresh = false;
-    clip.eachChild((child) => {
-      if (child.bornIn !== this.tick) this.settle(child);
-    });
   }
 
   // --- picture --------------------------------------------------------------------------------

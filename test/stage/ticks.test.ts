@@ -208,6 +208,70 @@ test('a scene that a script replaces does nothing more; the new one starts on th
   expect(order).toEqual(['rest of the script 5', 'board 6']);
 });
 
+test('neither does one that is replaced while its new clips are set up', () => {
+  const order: string[] = [];
+  const t = trial(
+    { layers: [{ child: 'pimbo', name: 'pimbo' }] },
+    {
+      pimbo: {
+        labels: { normal: 0, leave: 1 },
+        layers: [
+          { child: 'leaving', on: 'leave' },
+          { child: 'voice', on: 'leave' },
+        ],
+        scripts: { 0: (clip) => clip.stop() },
+      },
+      leaving: { layers: [{ child: 'voice' }], scripts: { 0: () => t.stage.removeScene(t.scene) } },
+      voice: { scripts: { 0: () => order.push('heard') } },
+    },
+    { tick: [() => t.now === 2 && t.find('pimbo').goTo('leave')] },
+  );
+  t.to(4);
+  expect(order).toEqual([]);
+});
+
+/** Pimbo's eyes run on while she stands, and rest while she laughs. */
+const standing = (order: readonly string[]): Readonly<Record<string, SymbolData>> => ({
+  pimbo: {
+    labels: { laugh: 0, stand: 1 },
+    layers: order.map((name) => ({ child: name, name, on: name })),
+    scripts: { 0: (clip) => clip.stop() },
+  },
+  laugh: { frames: 10, scripts: { 9: (clip) => clip.container.goTo('stand') } },
+  stand: { frames: 30, layers: [{ child: 'eyes', name: 'eyes' }] },
+  eyes: { frames: 40 },
+});
+
+test.each([
+  ['in front', ['laugh', 'stand']],
+  ['behind', ['stand', 'laugh']],
+])(
+  'a clip shown in mid-tick %s of the one that sends for it goes on where it was left',
+  (_, order) => {
+    const t = trial({ layers: [{ child: 'pimbo', name: 'pimbo' }] }, standing(order));
+    t.to(0);
+    t.find('pimbo').goTo('stand');
+    t.to(5);
+    const { frame } = t.find('pimbo.stand.eyes');
+    t.find('pimbo').goTo('laugh');
+    while (t.find('pimbo').label === 'laugh') t.to(t.now + 1);
+    expect(t.find('pimbo.stand.eyes').frame).toBe(frame);
+  },
+);
+
+test('a clip that is moved while it is not shown goes on as soon as it is', () => {
+  const t = trial({ layers: [{ child: 'pimbo', name: 'pimbo' }] }, standing(['laugh', 'stand']));
+  t.to(0);
+  t.find('pimbo').goTo('stand');
+  t.to(2);
+  t.find('pimbo').goTo('laugh');
+  t.find('pimbo.stand.eyes').playFrom(10);
+  t.to(5);
+  t.find('pimbo').goTo('stand');
+  t.to(6);
+  expect(t.find('pimbo.stand.eyes').frame).toBe(11);
+});
+
 test('a script that fails is named and ends; the tick goes on', () => {
   const order: string[] = [];
   const t = trial(

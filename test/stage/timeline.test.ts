@@ -347,14 +347,15 @@ test.each([
   expect(t.find('x').x).toBeCloseTo(share * 100, 6);
 });
 
-test('along a path the speed is even', () => {
+test('along a path the speed is even, and what has travelled stays there', () => {
   const scene: SymbolData = {
-    frames: 21,
+    frames: 31,
     layers: [
       {
         child: box(),
         name: 'heart',
         path: { frames: [0, 20], points: [0, 0, 0, 100, 0, 100, 0, 100, 300, 100] },
+        keys: { 20: { scale: 2 }, 30: { scale: 1 } },
       },
     ],
   };
@@ -369,4 +370,6 @@ test('along a path the speed is even', () => {
   }
   expect([x, y]).toEqual([300, 100]);
   expect(Math.max(...steps) - Math.min(...steps)).toBeLessThan(6);
+  t.to(25);
+  expect(t.find('heart')).toMatchObject({ x: 300, y: 100, scaleX: 1.5 });
 });
