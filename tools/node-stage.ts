@@ -44,7 +44,7 @@ export function nodeStage({ withPictures = true } = {}): NodeStage {
 }
 
 /** Only what is drawn is read, so that a preview takes no longer than it must. */
-export function loadImage(id: string): Source | undefined {
+function loadImage(id: string): Source | undefined {
   const file = ['png', 'jpg'].map((kind) => join(images, `${id}.${kind}`)).find(existsSync);
   if (!file) return undefined;
   const image = new Image();

@@ -2,6 +2,7 @@ import { hideMouse, showMouse } from '../shell/overlay.ts';
 import type { Clip } from '../stage/clip.ts';
 import { holds } from '../stage/holds.ts';
 import { playSound } from '../stage/sound.ts';
+import { isAmong } from './rules.ts';
 import { state } from './state.ts';
 import { run } from './steps.ts';
 import { rulesOf } from './story.ts';
@@ -30,7 +31,7 @@ export function attachDragObject(
 function actProp(): void {
   const name = state.dragObject?.member ?? '';
   for (const rule of rulesOf(state.currentLevel)?.carried ?? []) {
-    if ([rule.thing].flat().includes(name) && (rule.if?.() ?? true)) run(rule.does);
+    if (isAmong(name, rule.thing) && (rule.if?.() ?? true)) run(rule.does);
   }
 }
 

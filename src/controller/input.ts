@@ -3,7 +3,7 @@ import { drawsAt } from '../stage/press.ts';
 import type { Press } from '../stage/stage.ts';
 import { attachDragObject, removeDragObject } from './carry.ts';
 import { characterOf, reach, type Who } from './reach.ts';
-import type { Drop, Pick } from './rules.ts';
+import { type Drop, isAmong, type Pick } from './rules.ts';
 import { state } from './state.ts';
 import { asksFor, close, closeBubble, hand, hold, park, run } from './steps.ts';
 import { rulesOf } from './story.ts';
@@ -19,7 +19,6 @@ export function getHitPoint(target: string, { x, y }: Press): boolean {
   return clip !== undefined && drawsAt(clip, x, y);
 }
 
-const isAmong = (name: string, names: string | readonly string[]) => [names].flat().includes(name);
 const handStandsOn = (frame: number) => state.currentStep?.find('hand1')?.frame === frame;
 
 export function onMouseDown(press: Press): void {

@@ -30,6 +30,10 @@ export interface LevelRules {
   cues: Readonly<Record<string, readonly Step[]>>;
 }
 
+/** Whether a row means this name. */
+export const isAmong = (name: string, names: string | readonly string[]): boolean =>
+  [names].flat().includes(name);
+
 export interface Visit {
   if?: () => boolean;
   setUp: readonly Step[];

@@ -2,6 +2,7 @@ import type { Clip, Target } from '../stage/clip.ts';
 import { playSound } from '../stage/sound.ts';
 import { type Handle, playInto, stopHandle } from './handles.ts';
 import { KIRRO, PIMBO, reach, type Who } from './reach.ts';
+import { isAmong } from './rules.ts';
 import { type Counter, type State, state } from './state.ts';
 
 /**
@@ -199,7 +200,7 @@ export const when =
 
 /** Whether her bubble is open and waits for this very action. */
 export function asksFor(who: Who, actions: string | readonly string[]): boolean {
-  const isWanted = [actions].flat().includes(state[`nextAction${who}`]);
+  const isWanted = isAmong(state[`nextAction${who}`], actions);
   return isWanted && state.currentStep?.find(`bubble${who}`)?.label === 'canAct';
 }
 

@@ -1,7 +1,7 @@
 import type { Clip } from './clip.ts';
 import { pathOf } from './draw.ts';
 import { openingIn } from './mask.ts';
-import { multiply, placementMatrix, unapply } from './matrix.ts';
+import { multiply, unapply } from './matrix.ts';
 import type { Drawing } from './symbol.ts';
 
 /** Whether an outline covers the point; even the faintest fill counts. */
@@ -35,7 +35,7 @@ export function drawnAt(clip: Clip, x: number, y: number, pressing: boolean): Cl
       clip.stage.pen.setTransform(1, 0, 0, 1, 0, 0);
       if (!clip.stage.pen.isPointInPath(opening, x, y)) return;
     }
-    const point = unapply(placementMatrix(child), x, y);
+    const point = unapply(child.matrix(), x, y);
     if (!point) return;
     const hit = track?.layer.button
       ? buttonAt(child, point[0], point[1])
@@ -62,9 +62,9 @@ function buttonAt(button: Clip, x: number, y: number): Clip | undefined {
 /** Whether the clip draws at the stage's point, whatever hides it or lies in front. */
 export function drawsAt(clip: Clip, x: number, y: number): boolean {
   if (!clip.onDisplay) return false;
-  let m = placementMatrix(clip);
+  let m = clip.matrix();
   for (let up = clip.parent; up && up !== clip.stage.root; up = up.parent) {
-    m = multiply(placementMatrix(up), m);
+    m = multiply(up.matrix(), m);
   }
   const point = unapply(m, x, y);
   return point !== undefined && drawnAt(clip, point[0], point[1], false) !== undefined;

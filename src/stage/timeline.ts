@@ -98,13 +98,12 @@ function track(layer: Layer, length: number, labels: Labels): Track {
   const loop: boolean[] = [];
   keys.forEach((key, i) => {
     const back = key === layer && i > 0;
-    const before = [...(i === 0 || back ? REST : (poses[i - 1] as number[]))];
-    // What has travelled stays where its path ended.
+    const before = i === 0 || back ? REST : (poses[i - 1] as number[]);
     const end = layer.path?.frames[1] ?? Number.POSITIVE_INFINITY;
-    if (i > 0 && !back && (at[i] as number) >= end && (at[i - 1] as number) < end) {
-      before.splice(0, 2, ...(layer.path?.points.slice(-2) ?? []));
-    }
-    poses.push(posed(before, key));
+    const hasTravelled = i > 0 && !back && (at[i] as number) >= end && (at[i - 1] as number) < end;
+    // It stays where its path ended.
+    const from = hasTravelled ? { at: layer.path?.points.slice(-2) as [number, number] } : {};
+    poses.push(posed(before, { ...from, ...key }));
     const given = key.mode ?? (key.frame !== undefined && i === 0 ? 'held' : undefined);
     mode.push(given ?? mode[i - 1] ?? 'free');
     start.push(key.frame ?? start[i - 1] ?? 0);
@@ -176,15 +175,10 @@ const eased = (p: number, s: number): number => {
 
 /** The value `v` of a track on frame `f`, whose latest key is `k`. */
 export function valueOn(t: Track, k: number, f: number, v: number): number {
-  if (
-    t.path &&
-    v < 2 &&
-    f >= t.path.first &&
-    (f <= t.path.last || (t.at[k] as number) < t.path.last)
-  ) {
-    return t.path.place(Math.min(1, (f - t.path.first) / (t.path.last - t.path.first)))[
-      v
-    ] as number;
+  if (t.path && v < 2) {
+    const { first, last, place } = t.path;
+    const isOn = f >= first && (f <= last || (t.at[k] as number) < last);
+    if (isOn) return place(Math.min(1, (f - first) / (last - first)))[v] as number;
   }
   const from = (t.poses[k] as number[])[v] as number;
   const next = t.poses[k + 1];

@@ -5,6 +5,7 @@ import type { Drop, HappyEnd, LevelRules, Pick, Visit } from '../rules.ts';
 import { draw, loop, randomRange } from '../shared-cues.ts';
 import { state } from '../state.ts';
 import {
+  blank,
   disable,
   hand,
   hide,
@@ -97,9 +98,7 @@ const keepBoxLabels: Step = () => {
 /** The pictures lie in the drawer in another order each time. */
 const dealPictures: Step = () => {
   const left = twelve((n) => `obj${n}`);
-  for (const name of SLOTS) {
-    send(`${slot(name)}.p`, draw(left) ?? 'blank')();
-  }
+  for (const name of SLOTS) send(`${slot(name)}.p`, draw(left) ?? 'blank')();
 };
 
 const firstVisit: Visit = {
@@ -108,16 +107,11 @@ const firstVisit: Visit = {
     hide('basket'),
     disable('basket'),
     set({ shakeArray: SLOTS.slice(0, 6) }),
-    ...BOXES.map((box) => send(box, 'blank')),
+    blank(...BOXES),
     named(...BOXES),
     whole(...BOXES),
   ],
-  firstTick: [
-    ...BOXES.map((box) => send(box, 'blank')),
-    dealPictures,
-    kirro('normal'),
-    pimbo('normal'),
-  ],
+  firstTick: [blank(...BOXES), dealPictures, kirro('normal'), pimbo('normal')],
   firstAction: [pimbo('kirroNeed')],
 };
 
