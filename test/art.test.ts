@@ -2,9 +2,9 @@ import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'nod
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { exportAll } from '../art/tool/export';
-import type { Matrix } from '../src/stage/matrix.ts';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { exportAll } from '../art/tool/export.ts';
+import { apply } from '../src/stage/matrix.ts';
 
 // An arm of 20 x 40 points stands at 100,50 and is turned by 90 degrees; its twin is mirrored at x = 60.
 const FIGURE = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 100">
@@ -22,9 +22,10 @@ leaf	~30	~17	plants	forest	A leaf that nobody has drawn
 `;
 
 // Each export starts a process, which takes its time on a busy machine.
-vi.setConfig({ testTimeout: 30_000 });
+vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
 
 let folder: string;
+let first: Awaited<ReturnType<typeof exportAll>>;
 const exportFixture = () =>
   exportAll({
     art: join(folder, 'art'),
@@ -34,31 +35,28 @@ const exportFixture = () =>
   });
 const places = () => JSON.parse(readFileSync(join(folder, 'places.json'), 'utf8'));
 
-beforeEach(() => {
+// One export serves all tests; only the last one changes the sheet.
+beforeAll(async () => {
   folder = mkdtempSync(join(tmpdir(), 'art-'));
   mkdirSync(join(folder, 'art'));
   writeFileSync(join(folder, 'art/figure.svg'), FIGURE);
   writeFileSync(join(folder, 'art/pictures.tsv'), LIST);
+  first = await exportFixture();
 });
-afterEach(() => rmSync(folder, { recursive: true }));
+afterAll(() => rmSync(folder, { recursive: true }));
 
-test('the table of places leads from the pixels to the sheet, turned and mirrored', async () => {
-  await exportFixture();
+test('the table of places leads from the pixels to the sheet, turned and mirrored', () => {
   const { arm, leaf } = places();
-  const point = ([a, b, c, d, e, f]: Matrix, x: number, y: number) => [
-    a * x + c * y + e,
-    b * x + d * y + f,
-  ];
-  expect(point(arm.at, 0, 0)).toEqual([100, 40]);
-  expect(point(arm.at, 40, 160)).toEqual([60, 60]);
+  expect(apply(arm.at, 0, 0)).toEqual([100, 40]);
+  expect(apply(arm.at, 40, 160)).toEqual([60, 60]);
   expect(arm.also).toHaveLength(1);
-  expect(point(arm.also[0], 0, 0)).toEqual([65, 0]);
-  expect(point(arm.also[0], 40, 160)).toEqual([45, 40]);
+  expect(apply(arm.also[0], 0, 0)).toEqual([65, 0]);
+  expect(apply(arm.also[0], 40, 160)).toEqual([45, 40]);
   expect(leaf).toEqual({ size: [30, 17] });
 });
 
 test('every picture gets a file of its size, and faults are named', async () => {
-  const { cut, problems, missing } = await exportFixture();
+  const { cut, problems, missing } = first;
   const sizes = await Promise.all(
     ['arm', 'torn', 'leaf'].map(async (id) => {
       const { width, height } = await sharp(join(folder, `images/${id}.png`)).metadata();
@@ -76,7 +74,6 @@ test('every picture gets a file of its size, and faults are named', async () => 
 });
 
 test('only what has changed is drawn anew, and a broken sheet keeps its pictures', async () => {
-  await exportFixture();
   expect((await exportFixture()).drawn).toBe(0);
   writeFileSync(join(folder, 'art/figure.svg'), FIGURE.replace('width="16"', 'width="15"'));
   expect((await exportFixture()).drawn).toBe(1);

@@ -1,31 +1,23 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { random } from '../audio/dsp/random.ts';
-import { callPause, callUnpause, startGame } from '../src/controller/level.ts';
-import { playOn } from '../src/controller/screen.ts';
-import { resetGame, type State, state } from '../src/controller/state.ts';
-import '../src/controller/levels/index.ts';
-import type { Clip } from '../src/stage/clip.ts';
+import { callPause, callUnpause } from '../src/controller/level.ts';
+import { type State, state } from '../src/controller/state.ts';
 import { apply } from '../src/stage/matrix.ts';
 import { useSoundBackend } from '../src/stage/sound.ts';
 import { SoundLog } from '../src/stage/sound-log.ts';
-import { nodeStage } from '../tools/node-stage.ts';
+import { begin, complaints, stage, step, the } from './level.ts';
 
-const { stage, complaints } = nodeStage();
 let began = 0;
 let log: SoundLog;
 
 /** Ticks since the board was shown: its first picture is 1. */
 const now = () => stage.tick - began;
-const run = (ticks = 1) => {
-  for (let i = 0; i < ticks; i++) stage.step();
-};
-const the = (path: string) => state.currentStep?.find(path) as Clip;
 const labelOf = (path: string) => the(path).label;
 
 function until(isSo: () => boolean): void {
   for (let ticks = 0; !isSo(); ticks++) {
     if (ticks > 600) throw new Error(`waited in vain until ${isSo}`);
-    run();
+    step();
   }
 }
 
@@ -40,14 +32,10 @@ const pressBox = (n: number) =>
 
 const NUMBERS = Array.from({ length: 12 }, (_, i) => i + 1);
 
-function begin(visit: Partial<State> = {}): void {
-  resetGame();
-  Object.assign(state, { currentLevel: 10, first1: true }, visit);
-  startGame();
+function open(visit: Partial<State> = {}): void {
+  begin({ currentLevel: 10, ...visit });
   began = stage.tick;
 }
-
-beforeAll(() => playOn(stage));
 
 beforeEach(() => {
   log = new SoundLog(now);
@@ -75,7 +63,7 @@ test.each(['one', 'two', 'three'])('twelve things find their boxes, in any order
   const slots = [...shuffled(NUMBERS.slice(0, 6)), ...shuffled(NUMBERS.slice(6))];
   const placed: string[] = [];
 
-  begin();
+  open();
   slots.forEach((slot, i) => {
     until(isOpen);
     expect(labelOf('pannel')).toBe(i < 6 ? 'end' : 'end2');
@@ -107,7 +95,7 @@ test.each(['one', 'two', 'three'])('twelve things find their boxes, in any order
 });
 
 test('a press that does not fit changes nothing, and what is carried stays on the pointer', () => {
-  begin();
+  open();
   until(() => the('pannel').frame === 13);
   pressSlot(1);
   expect(state.dragObject).toBeNull();
@@ -131,18 +119,18 @@ test('a press that does not fit changes nothing, and what is carried stays on th
 });
 
 test('a thing on the drawer shakes while the player waits, until the drawer has none left', () => {
-  begin();
+  open();
   until(isOpen);
   const shaken = () => log.lines.filter(({ id }) => id === 'shakeSound').length;
-  run(300);
+  step(300);
   expect(shaken()).toBe(3);
   state.shakeArray = [];
-  run(300);
+  step(300);
   expect(shaken()).toBe(3);
 });
 
 test('the bubble names the thing that has just been put down, from its first picture on', () => {
-  begin();
+  open();
   until(isOpen);
   for (const [slot, thing] of [
     [1, 'obj7'],
@@ -156,7 +144,7 @@ test('the bubble names the thing that has just been put down, from its first pic
     const child = slot === 2 ? 'pimbo1' : 'kirro1';
     const named = new Set<string | null>();
     for (let ticks = 0; ticks < 45; ticks++) {
-      run();
+      step();
       named.add(labelOf(`${child}.bubble.bubble2`));
     }
     expect([...named]).toEqual([`D${thing}`]);
@@ -171,12 +159,12 @@ test('Pimbo has no look of waiting here: she sways on as she did, and only sound
     });
     return frame;
   };
-  begin();
+  open();
   until(isOpen);
   state.isWaitingH = false;
   const start = swayOf();
   for (let ticks = 1; ticks <= 130; ticks++) {
-    run();
+    step();
     expect(swayOf()).toBe((start + ticks) % 25);
   }
   expect(log.lines.filter(({ id }) => id === 'watchSound')).toHaveLength(1);
@@ -199,8 +187,8 @@ test.each([
   ['farm', FARM, [5, 6, 7, 8], 6],
   ['beach', BEACH, [10, 11, 12], 9],
 ] as const)('what the %s gave flies to its boxes, one a second', (_, visit, finds, next) => {
-  begin(visit);
-  run(30);
+  open(visit);
+  step(30);
   pressBasket();
   pressBasket();
   const tapped = now();
@@ -224,7 +212,7 @@ test.each([
 });
 
 test('each way out of the basket leads to the middle of its box', () => {
-  begin();
+  open();
   const onStage = (path: string, x = 0, y = 0) => {
     let [at, clip] = [[x, y] as [number, number], the(path)];
     for (; clip !== stage.root; clip = clip.container) at = apply(clip.matrix(), ...at);
@@ -245,29 +233,29 @@ test('each way out of the basket leads to the middle of its box', () => {
 });
 
 test('a thing that lands while the game is paused shows in its box when play goes on', () => {
-  begin(FOREST);
-  run(30);
+  open(FOREST);
+  step(30);
   pressBasket();
-  run(10);
+  step(10);
   callPause();
-  run(50);
+  step(50);
   const flight = the('basket.co12');
   expect([flight.frame, flight.label, labelOf('co12')]).toEqual([26, 'end', 'Dobj1A']);
   callUnpause();
-  run();
+  step();
   expect([flight.frame, labelOf('co12'), the('basket.co9').frame]).toEqual([0, 'Dobj1', 1]);
 });
 
 test('the boxes show what they remember before their first picture; a replay takes finds back', () => {
-  begin();
-  run();
+  open();
+  step();
   expect(new Set(shownBoxes())).toEqual(new Set(['blank']));
   const found = NUMBERS.map((n) => `Dobj${13 - n}`);
-  begin({ ...FARM, boxLabels: found });
-  run();
+  open({ ...FARM, boxLabels: found });
+  step();
   expect(shownBoxes()).toEqual(found);
-  begin({ ...FARM, boxLabels: found, step3Replay: true });
-  run();
+  open({ ...FARM, boxLabels: found, step3Replay: true });
+  step();
   expect(shownBoxes().filter((label) => label?.endsWith('A'))).toEqual([
     'Dobj8A',
     'Dobj7A',

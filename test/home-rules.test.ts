@@ -1,30 +1,22 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { startGame } from '../src/controller/level.ts';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { home } from '../src/controller/levels/home.ts';
 import { reach } from '../src/controller/reach.ts';
-import { playOn } from '../src/controller/screen.ts';
-import { resetGame, state } from '../src/controller/state.ts';
+import { state } from '../src/controller/state.ts';
 import { pimboIs, run, type Step } from '../src/controller/steps.ts';
-import '../src/controller/levels/index.ts';
 import type { Clip } from '../src/stage/clip.ts';
-import { nodeStage } from '../tools/node-stage.ts';
+import { begin, step } from './level.ts';
 
 /** The story knows the home by the names of its parts alone. */
 
-const { stage } = nodeStage({ withPictures: false });
 const unknown: string[] = [];
 
 /** Pimbo stands on the floor, where she does most of what the rules tell her. */
-function begin(isReturn = false): void {
-  resetGame();
-  Object.assign(state, { AGAIN_IN_LEVEL1: isReturn, tickCntr: 9, bagCntr: 4, _nowPick: true });
-  startGame();
-  stage.step();
+function visit(isReturn = false): void {
+  begin({ AGAIN_IN_LEVEL1: isReturn, tickCntr: 9, bagCntr: 4, _nowPick: true });
+  step();
   run(home.visits[isReturn ? 1 : 0]?.firstAction);
   pimboIs('pimbo3')();
 }
-
-beforeAll(() => playOn(stage));
 
 beforeEach(() => {
   unknown.length = 0;
@@ -40,20 +32,20 @@ test('each step of the home finds what it reaches for', () => {
     ...[...drops, ...picks].map(({ before = [], does = [] }) => [...before, ...does]),
     ...Object.values(cues),
   ];
-  begin(true);
+  visit(true);
   for (const list of lists) {
-    begin();
+    visit();
     run(list);
   }
   // The fifth thing that is packed has its own praise.
-  begin();
+  visit();
   state.tickCntr = 5;
   run(cues.pimboRandomPositiveExp);
   expect([...new Set(unknown)]).toEqual([]);
 });
 
 test('each thing that is carried, each target and each name of a press exists', () => {
-  begin();
+  visit();
   const names = new Set<string>();
   const collect = (clip: Clip) => {
     names.add(clip.name);

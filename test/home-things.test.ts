@@ -1,23 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
-import { startGame } from '../src/controller/level.ts';
-import { playOn } from '../src/controller/screen.ts';
-import { resetGame, state } from '../src/controller/state.ts';
-import '../src/controller/levels/index.ts';
-import type { Clip } from '../src/stage/clip.ts';
 import { useSoundBackend } from '../src/stage/sound.ts';
 import { SoundLog } from '../src/stage/sound-log.ts';
-import { nodeStage } from '../tools/node-stage.ts';
-
-const { stage } = nodeStage({ withPictures: false });
-const step = (ticks = 1) => {
-  for (let i = 0; i < ticks; i++) stage.step();
-};
-const the = (path: string) => state.currentStep?.find(path) as Clip;
+import { begin, step, the } from './level.ts';
 
 beforeEach(() => {
-  playOn(stage);
-  resetGame();
-  startGame();
+  begin();
   step();
 });
 

@@ -1,31 +1,24 @@
 import { beforeEach, expect, test } from 'vitest';
 import { kirro } from '../src/characters/kirro/index.ts';
 import { isHeld, playInto } from '../src/controller/handles.ts';
-import { startGame } from '../src/controller/level.ts';
 import { home } from '../src/controller/levels/home.ts';
-import { playOn } from '../src/controller/screen.ts';
-import { resetGame, state } from '../src/controller/state.ts';
+import { state } from '../src/controller/state.ts';
 import { run } from '../src/controller/steps.ts';
 import { addCues } from '../src/controller/story.ts';
-import '../src/controller/levels/index.ts';
 import { kirroAtHome } from '../src/levels/home/kirro/index.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import { apply, type Matrix, multiply } from '../src/stage/matrix.ts';
 import { useSoundBackend } from '../src/stage/sound.ts';
 import { SoundLog } from '../src/stage/sound-log.ts';
-import { nodeStage } from '../tools/node-stage.ts';
-import { trial } from './stage/fixture.ts';
+import { begin, stage, step, the } from './level.ts';
+import { stop, trial } from './stage/fixture.ts';
 
-const { stage } = nodeStage({ withPictures: false });
-const the = (path: string) => state.currentStep?.find(path) as Clip;
 const drop = (thing: string, action: string) =>
   run(home.drops.find((each) => each.thing === thing && each.action === action)?.does);
 
 beforeEach(() => {
-  playOn(stage);
-  resetGame();
-  startGame();
-  stage.step();
+  begin();
+  step();
 });
 
 test('the writing fades in after two lines, and Pimbo comes out of the bath after four, once', () => {
@@ -35,12 +28,12 @@ test('the writing fades in after two lines, and Pimbo comes out of the bath afte
 
   /** What her sheet shows from the tick in which she begins to write, by tick and frame. */
   function write(): string[] {
-    for (let i = 0; i < 20; i++) stage.step();
+    step(20);
     expect([the('kirro1').label, the('kirro1.kirro').frame]).toEqual(['writing', 0]);
     const seen: string[] = [];
     let last = -1;
     for (tick = 0; tick < 300; tick++) {
-      if (tick > 0) stage.step();
+      if (tick > 0) step();
       const { frame } = the('kirro1.kirro.table.paper.alphaMC');
       if (frame !== last) seen.push(`${tick}: ${frame}`);
       last = frame;
@@ -132,7 +125,7 @@ test.each([
   const labels = ['start', 'lookAtKirro', 'whatWe', 'normal'];
   const pimbo = {
     labels: Object.fromEntries(labels.map((name, i) => [name, i])),
-    scripts: { 0: (clip: Clip) => clip.stop() },
+    scripts: { 0: stop },
   };
   const play = trial(
     {

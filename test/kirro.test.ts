@@ -4,9 +4,10 @@ import { resetGame, state } from '../src/controller/state.ts';
 import { addCues } from '../src/controller/story.ts';
 import { kirroAtHome } from '../src/levels/home/kirro/index.ts';
 import type { Clip } from '../src/stage/clip.ts';
+import { apply } from '../src/stage/matrix.ts';
 import type { SymbolData } from '../src/stage/symbol.ts';
 import { nodeStage } from '../tools/node-stage.ts';
-import { trial } from './stage/fixture.ts';
+import { stop, trial } from './stage/fixture.ts';
 
 beforeEach(resetGame);
 
@@ -15,7 +16,7 @@ describe('baskets', () => {
   const FLOWERS = 'sunflower iris tulip daffodil';
 
   const contents = (basket: string) => {
-    const { stage } = nodeStage({ withPictures: false });
+    const { stage } = nodeStage();
     const shown = stage.addScene(basket);
     stage.step();
     return ALL.filter((name) => shown.find(name)?.visible).join(' ');
@@ -53,7 +54,7 @@ describe('baskets', () => {
 describe('clips that move the story on', () => {
   const waiting = (...labels: string[]): SymbolData => ({
     labels: Object.fromEntries(labels.map((label, i) => [label, i])),
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stop },
   });
 
   /** She plays the clip beside Pimbo. Gives every change of what stands on the stage, by tick. */
@@ -114,11 +115,8 @@ describe('clips that move the story on', () => {
 });
 
 test('her arms hold together in every frame of every clip', () => {
-  const { stage } = nodeStage({ withPictures: false });
-  const joint = (clip: Clip, [x, y]: readonly [number, number]) => {
-    const [a, b, c, d, e, f] = clip.matrix();
-    return [a * x + c * y + e, b * x + d * y + f] as const;
-  };
+  const { stage } = nodeStage();
+  const joint = (clip: Clip, [x, y]: readonly [number, number]) => apply(clip.matrix(), x, y);
   /** Ends of the parts, in their own points, and how far apart they may be. */
   const JOINTS = [
     { of: 'jhandcopy', end: [4, -9.3], to: 'Kirryhand', socket: [5.45, 18], most: 3.1 },

@@ -72,7 +72,7 @@ test('every symbol plays through all its frames', () => {
     setLevel: () => {},
   });
   for (const name of content.names) {
-    const { stage, complaints } = nodeStage({ withPictures: false });
+    const { stage, complaints } = nodeStage();
     playOn(stage);
     where = name;
     try {
@@ -125,7 +125,7 @@ test('one content serves all its names, whichever of them is written', () => {
 
 /** Left, top, width and height of what a wrapper's picture covers. */
 function box(name: string): number[] {
-  const clip = nodeStage({ withPictures: false }).stage.build(name) as Clip;
+  const clip = nodeStage().stage.build(name) as Clip;
   let found: number[] = [];
   clip.eachChild((child) => {
     const [width = 0, height = 0] = places[child.symbol]?.size ?? [];

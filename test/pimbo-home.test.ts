@@ -1,31 +1,23 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { isHeld, playInto } from '../src/controller/handles.ts';
-import { startGame } from '../src/controller/level.ts';
 import { home } from '../src/controller/levels/home.ts';
-import { playOn } from '../src/controller/screen.ts';
-import { resetGame, state } from '../src/controller/state.ts';
+import { state } from '../src/controller/state.ts';
 import { pimboIs, run } from '../src/controller/steps.ts';
 import { cue } from '../src/controller/story.ts';
-import '../src/controller/levels/index.ts';
-import type { Clip } from '../src/stage/clip.ts';
 import { useSoundBackend } from '../src/stage/sound.ts';
 import { SoundLog } from '../src/stage/sound-log.ts';
-import { nodeStage } from '../tools/node-stage.ts';
+import { begin, step, the } from './level.ts';
 
-const { stage } = nodeStage({ withPictures: false });
-const the = (path: string) => state.currentStep?.find(path) as Clip;
 const give = (thing: string) => run(home.drops.find((drop) => drop.thing === thing)?.does);
 
-function begin(isReturn = false): void {
-  resetGame();
-  state.AGAIN_IN_LEVEL1 = isReturn;
-  startGame();
-  stage.step();
+function visit(isReturn = false): void {
+  begin({ AGAIN_IN_LEVEL1: isReturn });
+  step();
   // Kirro doesn't begin.
   state.canShow = false;
   pimboIs('pimbo3')();
   the('pimbo3').goTo('normal');
-  stage.step();
+  step();
 }
 
 /** The labels that a container goes through, with the ticks that each one lasts. */
@@ -33,7 +25,7 @@ function follow(container: string, ticks: number): string[] {
   const seen: string[] = [];
   let [label, since] = [the(container).label, 0];
   for (let tick = 1; tick <= ticks; tick++) {
-    stage.step();
+    step();
     const now = the(container).label;
     if (now === label) continue;
     seen.push(`${label} ${tick - since}`);
@@ -52,8 +44,7 @@ function worn(): string {
   return frames.join(' ');
 }
 
-beforeAll(() => playOn(stage));
-beforeEach(() => begin());
+beforeEach(() => visit());
 
 test('each thing that she is given dresses her, and when she has had her fun she asks on', () => {
   const story = [
@@ -75,7 +66,7 @@ test('each thing that she is given dresses her, and when she has had her fun she
 });
 
 test('with bag and basket she waves twice, cheers once, and both laugh', () => {
-  begin(true);
+  visit(true);
   give('Dbag2');
   expect(follow('pimbo3', 5)).toEqual(['normal555']);
   expect(worn()).toBe('5 1 13 2 1');

@@ -22,7 +22,7 @@ import { holds } from '../src/stage/holds.ts';
 import { useSoundBackend } from '../src/stage/sound.ts';
 import { SoundLog } from '../src/stage/sound-log.ts';
 import type { SymbolData } from '../src/stage/symbol.ts';
-import { box, type Trial, trial } from './stage/fixture.ts';
+import { box, stop, type Trial, trial } from './stage/fixture.ts';
 
 /** A small level: Pimbo, a thing and its place. */
 const order: string[] = [];
@@ -79,8 +79,8 @@ const SYMBOLS: Readonly<Record<string, SymbolData>> = {
     layers: [{ child: box(80), on: [1, 5] }],
   }),
   bubble: hintBubble('sheet', actHintH),
-  sheet: { labels: { other: 0, fr_twig: 1 }, scripts: { 0: (clip) => clip.stop() } },
-  hands: { frames: 9, scripts: { 0: (clip) => clip.stop() } },
+  sheet: { labels: { other: 0, fr_twig: 1 }, scripts: { 0: stop } },
+  hands: { frames: 9, scripts: { 0: stop } },
 };
 
 let t: Trial;
@@ -170,6 +170,7 @@ test('a happy spell ends when it has lasted, with its sound', () => {
   run(1);
   expect([state.isHappy, state.currentBaby?.label]).toEqual([false, 'normal']);
   expect(order).toContain('happy end 81');
+  expect(log.looping).toEqual([]);
 });
 
 test('impatience: she watches, grows tense and sobs; each sound ends with its look', () => {
@@ -178,11 +179,14 @@ test('impatience: she watches, grows tense and sobs; each sound ends with its lo
   run(1);
   state.isWaitingH = false;
   const looks: (string | null | undefined)[] = [];
+  const loops: string[] = [];
   for (let i = 0; i < 5; i++) {
     run(i === 0 ? 121 : 120);
     looks.push(state.currentBaby?.label);
+    loops.push(log.looping.join());
   }
   expect(looks).toEqual(['watch', 'tense', 'sobbing', 'tense', 'sobbing']);
+  expect(loops).toEqual(['', '', 'sobbingSound', '', 'sobbingSound']);
 });
 
 test('a step that reaches for something the level lacks is left out', () => {

@@ -22,7 +22,7 @@ export interface NodeStage {
   picture(scale: number): Canvas;
 }
 
-export function nodeStage({ withPictures = true } = {}): NodeStage {
+export function nodeStage(): NodeStage {
   const complaints: string[] = [];
   const stage = new Stage({
     symbols: content,
@@ -31,7 +31,7 @@ export function nodeStage({ withPictures = true } = {}): NodeStage {
       complaints.push(error instanceof Error ? `${message}: ${error.message}` : message);
     },
   });
-  if (withPictures) stage.pictures.load = loadImage;
+  stage.pictures.load = loadImage;
   return {
     stage,
     complaints,

@@ -6,7 +6,7 @@ import { numbersIn } from '../tool/matrix.ts';
 import { render } from '../tool/render.ts';
 import { type Frame, readSheet, showOnly } from '../tool/sheet.ts';
 
-// Makes the page's own pictures from the SVG files beside this one: `npx tsx art/page/make.ts`.
+// Makes the page's own pictures from the SVG files beside this one: `npm run art:page`.
 // <figure sheet="..." look="..."> stands for a figure of a model sheet, in the sheet's coordinates;
 // pictures="..." names single pictures of the sheet instead.
 
@@ -33,7 +33,7 @@ function figure(tag: string): string {
 function words(_: string, attributes: string, text: string): string {
   const arc = Number(attribute(attributes, 'arc'));
   const size = Number(attribute(attributes, 'size'));
-  return `<path ${attributes} d="${wordPath(text, size, { bold: true, ...(arc && { arc }) }).d}"/>`;
+  return `<path ${attributes} d="${wordPath(text, size, { bold: true, arc }).d}"/>`;
 }
 
 for (const name of readdirSync(import.meta.dirname).filter((file) => file.endsWith('.svg'))) {

@@ -1,9 +1,6 @@
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
-import { fileURLToPath } from 'node:url';
 import type { Drawing, Drawn } from './draw';
-
-const HERE = fileURLToPath(new URL('.', import.meta.url));
 
 /** Enough work to be worth the start of another process. */
 const SHARE = 8;
@@ -19,7 +16,7 @@ export async function drawAll<T extends Drawing>(
   const member = (): Promise<void> =>
     new Promise((resolve) => {
       const process = fork('draw.ts', {
-        cwd: HERE,
+        cwd: import.meta.dirname,
         execArgv: ['--import', 'tsx'],
         stdio: ['ignore', 'ignore', 'pipe', 'ipc'],
       });

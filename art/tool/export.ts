@@ -10,7 +10,6 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { jpegs } from '../../src/shell/manifest.ts';
 import type { Matrix } from '../../src/stage/matrix.ts';
 import { drawAll } from './crew';
@@ -66,7 +65,7 @@ function writeIfNew(file: string, text: string) {
 const toolMark = () => {
   const hash = createHash('sha1');
   for (const file of ['draw.ts', 'render.ts', 'stand-in.ts'])
-    hash.update(readFileSync(fileURLToPath(new URL(file, import.meta.url))));
+    hash.update(readFileSync(join(import.meta.dirname, file)));
   return hash.digest('hex');
 };
 
@@ -123,24 +122,20 @@ export async function exportAll(folders: Folders) {
   const marks = readJson<string>(folders.cache);
   const fileOf = (id: string) => join(folders.images, `${id}.${jpegs.has(id) ? 'jpg' : 'png'}`);
   const tool = toolMark();
-  const mark = (drawing: Pick<Drawing, 'art' | 'frame' | 'size'>) =>
-    createHash('sha1')
+  const jobFor = (id: string, sheet: string, drawing: Omit<Drawing, 'file'>): Job => ({
+    ...drawing,
+    id,
+    sheet,
+    file: fileOf(id),
+    mark: createHash('sha1')
       .update(JSON.stringify([tool, drawing.art, drawing.frame, drawing.size]))
-      .digest('hex');
+      .digest('hex'),
+  });
+  const standInFor = (entry: Listed) => jobFor(entry.id, entry.sheet, standIn(entry));
 
   const places: Record<string, Place> = {};
   const jobs: Job[] = [];
   const missing: Listed[] = [];
-  const standInFor = (entry: Listed): Job => {
-    const drawing = standIn(entry);
-    return {
-      ...drawing,
-      id: entry.id,
-      sheet: entry.sheet,
-      file: fileOf(entry.id),
-      mark: mark(drawing),
-    };
-  };
 
   for (const entry of list) {
     const { id } = entry;
@@ -149,8 +144,8 @@ export async function exportAll(folders: Folders) {
     if (picture) {
       places[id] = placeOf(picture);
       try {
-        const drawing = { art: picture.art(), frame: picture.frame, size: picture.size };
-        jobs.push({ ...drawing, id, sheet: picture.sheet, file: fileOf(id), mark: mark(drawing) });
+        const { sheet, frame, size } = picture;
+        jobs.push(jobFor(id, sheet, { art: picture.art(), frame, size }));
       } catch (error) {
         problems.push(`${picture.sheet}: ${(error as Error).message}`);
       }

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { openFont } from './letters.ts';
 
 // Writes the letters from which the game sets its captions, so that it needs no font:
-// `npx tsx art/tool/glyphs.ts`.
+// `npm run glyphs`.
 
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789!?.,’“” ';
 /** Fine enough for the largest caption on the sharpest phone. */

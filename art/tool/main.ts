@@ -1,6 +1,5 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { drawAll } from './crew';
 import { exportAll, readSheets } from './export';
 import { wordPath } from './letters';
@@ -15,7 +14,7 @@ npm run art -- look SHEET OUT.png [LOOK or -] [SCALE] ["X Y WIDTH HEIGHT"]
 npm run art -- pictures SHEET FOLDER [ID ...]
 npm run art -- letters "WORDS" SIZE [bold] [arc=RADIUS]`;
 
-const PROJECT = fileURLToPath(new URL('../../', import.meta.url));
+const PROJECT = join(import.meta.dirname, '../..');
 const ART = join(PROJECT, 'art');
 
 const sheetFile = (name: string) =>
@@ -95,7 +94,7 @@ function printLetters(words: string, size: string, options: string[]) {
   const arc = options.find((option) => option.startsWith('arc='))?.slice('arc='.length);
   const { d, width } = wordPath(words, Number(size), {
     bold: options.includes('bold'),
-    ...(arc && { arc: Number(arc) }),
+    arc: Number(arc ?? 0),
   });
   console.log(d);
   console.error(`${Math.round(width)} wide`);

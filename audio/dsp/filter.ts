@@ -1,4 +1,4 @@
-import { at, type Moving, RATE, type Signal } from './signal.ts';
+import { at, decibels, type Moving, RATE, type Signal } from './signal.ts';
 
 type Part = 'low' | 'band' | 'high';
 
@@ -38,6 +38,6 @@ export const bandPass = (signal: Signal, frequency: Moving, width = 1): Signal =
 /** Lifts what lies above a frequency by some decibels. */
 export function highShelf(signal: Signal, frequency: number, db: number): Signal {
   const above = highPass(signal, frequency, 0.5);
-  const more = 10 ** (db / 20) - 1;
+  const more = decibels(db) - 1;
   return signal.map((value, i) => value + more * above[i]);
 }

@@ -1,6 +1,4 @@
-import type { Random } from './random.ts';
-import { type Signal, seconds } from './signal.ts';
-import { noise } from './source.ts';
+import type { Signal } from './signal.ts';
 
 /**
  * Filters a strip that runs in a circle: the filter has already heard the strip once when it begins,
@@ -13,17 +11,10 @@ export function round(strip: Signal, filter: (signal: Signal) => Signal): Signal
   return filter(twice).slice(strip.length);
 }
 
-export const roundNoise = (
-  random: Random,
-  length: number,
-  filter: (signal: Signal) => Signal,
-): Signal => round(noise(random, length), filter);
-
-/** A slow wave that comes round `times` times in the strip. */
+/** A slow wave that comes round `times` times in a strip of the given length. */
 export const wave =
-  (strip: number | Signal, times: number, from: number, to: number, shift = 0) =>
+  (length: number, times: number, from: number, to: number) =>
   (time: number): number => {
-    const length = typeof strip === 'number' ? strip : seconds(strip);
-    const turn = 2 * Math.PI * ((times * time) / length + shift);
+    const turn = 2 * Math.PI * ((times * time) / length);
     return from + (to - from) * (0.5 - 0.5 * Math.cos(turn));
   };

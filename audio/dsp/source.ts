@@ -1,5 +1,5 @@
 import { between, type Random } from './random.ts';
-import { at, draw, type Moving, RATE, type Signal, silence } from './signal.ts';
+import { at, draw, gain, type Moving, RATE, type Signal, silence } from './signal.ts';
 
 /** The raw sounds that everything else is cut from. */
 
@@ -50,7 +50,7 @@ export const swell =
 /** A bubble in water sings higher while it rises: drops, plops and gurgles are made of these. */
 export function bubble(frequency: number, lasts: number, rise = 0.5): Signal {
   const sung = tone(lasts, (time) => frequency * (1 + (rise * time) / lasts));
-  return sung.map((value, i) => value * puff(0.002, lasts)(i / RATE));
+  return gain(sung, puff(0.002, lasts));
 }
 
 /**

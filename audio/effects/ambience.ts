@@ -1,8 +1,8 @@
 import { bandPass, highPass, lowPass } from '../dsp/filter.ts';
 import { between, type Random } from '../dsp/random.ts';
-import { round, roundNoise, wave } from '../dsp/round.ts';
+import { round, wave } from '../dsp/round.ts';
 import { curve, gain, mixRound, type Placed, type Signal } from '../dsp/signal.ts';
-import { bubble, crackle, swell, tone } from '../dsp/source.ts';
+import { bubble, crackle, noise, swell, tone } from '../dsp/source.ts';
 import type { Sound } from '../master.ts';
 import type { Recipe, Recipes } from './recipe.ts';
 
@@ -30,7 +30,7 @@ function place(length: number, heard: Heard[]): Sound {
 function around(random: Random, length: number, filter: (signal: Signal) => Signal): Heard[] {
   return [-1, 1, 0].map((side) => ({
     at: 0,
-    sound: roundNoise(random, length, filter),
+    sound: round(noise(random, length), filter),
     side,
     gain: side ? 1 : 0.6,
   }));
@@ -138,12 +138,10 @@ const stream: Recipe = (random, length) => {
 };
 
 const waterfall: Recipe = (random, length) =>
-  [
-    ...place(length, [
-      ...around(random, length, (strip) => lowPass(lowPass(highPass(strip, 70), 650), 1200)),
-      ...around(random, length, (strip) => gain(bandPass(strip, 4200, 0.6), 0.07)),
-    ]),
-  ] as Sound;
+  place(length, [
+    ...around(random, length, (strip) => lowPass(lowPass(highPass(strip, 70), 650), 1200)),
+    ...around(random, length, (strip) => gain(bandPass(strip, 4200, 0.6), 0.07)),
+  ]);
 
 const sea: Recipe = (random, length) => {
   // A wave rolls in for two seconds, breaks, and draws back over the sand for three.

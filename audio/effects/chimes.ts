@@ -6,17 +6,16 @@ import { type Instrument, keyOf, perform } from '../music/band.ts';
 import type { Recipes } from './recipe.ts';
 
 /** Notes on one instrument, `apart` seconds from each other. */
-export async function run(
+async function run(
   instrument: Instrument,
   notes: string,
   apart: number,
   length: number,
-  start = 0,
 ): Promise<Signal> {
   const played = notes.split(' ').map((name, i) => ({
-    at: start + i * apart,
+    at: i * apart,
     key: keyOf(name),
-    length: length - start - i * apart,
+    length: length - i * apart,
     force: 0.75,
   }));
   const [left, right] = await perform([{ instrument, notes: played }], length);
@@ -54,9 +53,7 @@ export const chimes: Recipes = {
   highlight2Sound: (_, length) => run('celesta', 'E5 G5 B5', 0.2, length),
   sparkleSound: (_, length) => run('glockenspiel', 'C7 G6 E7 C7', 0.05, length),
   clickSound: (_, length) =>
-    gain(tone(length, curve([0, 430], [0.045, 860]), [1, 0.15]), (time) =>
-      puff(0.003, 0.075)(time),
-    ),
+    gain(tone(length, curve([0, 430], [0.045, 860]), [1, 0.15]), puff(0.003, 0.075)),
   objSound: async (random, length) => {
     const whistle = gain(
       tone(0.5, curve([0, 620], [0.45, 1750]), [1, 0.08, 0.05]),

@@ -19,7 +19,7 @@ export function clap(random: Random, hollow: number): Signal {
 }
 
 /** Teeth go through something crisp with juice in it. */
-export function crunch(random: Random, lasts: number, wet: number): Signal {
+function crunch(random: Random, lasts: number, wet: number): Signal {
   const bite = crackle(random, lasts, (time) => 1500 * puff(0.008, lasts * 0.9)(time), 0.0016);
   const juice = bandPass(
     noise(random, lasts),

@@ -1,7 +1,7 @@
 import { bandPass, highPass, lowPass } from '../dsp/filter.ts';
 import { between, type Random } from '../dsp/random.ts';
 import { round } from '../dsp/round.ts';
-import { curve, gain, mix, mixRound, type Signal } from '../dsp/signal.ts';
+import { curve, gain, mix, mixRound, RATE, type Signal } from '../dsp/signal.ts';
 import { bubble, crackle, noise, puff, swell, tone } from '../dsp/source.ts';
 import { perform } from '../music/band.ts';
 import { pop } from './chimes.ts';
@@ -14,7 +14,7 @@ import type { Recipes } from './recipe.ts';
 const croak = (random: Random, length: number, rattle: number, height: number): Signal => {
   let turn = 0;
   const knocks = gain(noise(random, length), (time) => {
-    turn += (rattle * (1 + (0.5 * time) / length)) / 44100;
+    turn += (rattle * (1 + (0.5 * time) / length)) / RATE;
     const part = turn % 1;
     return Math.exp(-part * 9);
   });
@@ -36,8 +36,8 @@ const croak = (random: Random, length: number, rattle: number, height: number): 
 const chirp = (random: Random): Signal => {
   const length = 0.16;
   const pulses = (time: number): number => Math.max(0, Math.sin(2 * Math.PI * 42 * time)) ** 0.7;
-  const song = tone(length, 4300, [1, 0.25]).map((value, i) => value * pulses(i / 44100));
-  const dry = bandPass(noise(random, length), 5200, 2).map((value, i) => value * pulses(i / 44100));
+  const song = gain(tone(length, 4300, [1, 0.25]), pulses);
+  const dry = gain(bandPass(noise(random, length), 5200, 2), pulses);
   return gain(
     mix(length, [
       { at: 0, sound: song },

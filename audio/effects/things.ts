@@ -44,7 +44,7 @@ const slide = (random: Random, length: number, from: number, to: number): Signal
   gain(bandPass(noise(random, length), curve([0, from], [length, to]), 0.9), swell(length));
 
 /** Leaves, dry or green, that are moved. */
-export const rustle = (random: Random, length: number, most: number): Signal =>
+const rustle = (random: Random, length: number, most: number): Signal =>
   bandPass(
     crackle(random, length, (time) => most * swell(length)(time), 0.0008),
     4200,

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { SoundBankLoader, SpessaSynthProcessor } from 'spessasynth_core';
-import { RATE, type Signal, samples } from '../dsp/signal.ts';
+import { RATE, type Signal, samples, silence } from '../dsp/signal.ts';
 
 /**
  * The players: where the sound font keeps each instrument (bank and program, or a key of the drum
@@ -98,8 +98,8 @@ export async function perform(players: Player[], length: number): Promise<[Signa
   });
   steps.sort((a, b) => a.at - b.at);
 
-  const left = new Float32Array(samples(length));
-  const right = new Float32Array(samples(length));
+  const left = silence(length);
+  const right = silence(length);
   let next = 0;
   for (let from = 0; from < left.length; ) {
     while (next < steps.length && steps[next].at <= from) steps[next++].act();

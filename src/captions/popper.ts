@@ -11,7 +11,7 @@ const small = ([x, y]: readonly [number, number], scale: number) =>
   }) satisfies Record<string, Pose>;
 const USUAL = [-75.8, 46] as const;
 
-export interface Popper {
+interface Popper {
   sheet: string;
   /** The sheet's frame with the line. Left out: the sheet runs by itself and chooses. */
   line?: number;
@@ -34,10 +34,6 @@ export interface Popper {
   returns?: boolean;
   /** It comes and goes in its own proportions, beside its own place, not beside the usual one. */
   apart?: boolean;
-  /** Frames that show the sheet, if not all from `wait` on. */
-  on?: Layer['on'];
-  /** `[180, 0]` holds the sheet upside down. */
-  skew?: Pose['skew'];
   /** The sheet's name, where a script asks for it. */
   name?: string;
   /** Pops up again and again until its container moves on, instead of stopping. */
@@ -57,7 +53,7 @@ export interface Popper {
  * the scene that mirrors the container.
  */
 export function popper(p: Popper): SymbolData {
-  const { wait = 0, grows = 5, shrinks = 4, at = USUAL, scale = 1, skew, name, behind = [] } = p;
+  const { wait = 0, grows = 5, shrinks = 4, at = USUAL, scale = 1, name, behind = [] } = p;
   const last = p.frames - 1;
   const { start, end } = p.apart ? small(at, scale) : small(USUAL, 1);
   const first: Pose = { pivot: TAIL, ...start, ...p.from, alpha: 0 };
@@ -70,8 +66,7 @@ export function popper(p: Popper): SymbolData {
         child: p.sheet,
         ...(name !== undefined && { name }),
         ...(p.line !== undefined && { frame: p.line }),
-        ...(skew && { skew }),
-        on: p.on ?? [wait, last],
+        on: [wait, last],
         ...first,
         keys: {
           [wait]: first,

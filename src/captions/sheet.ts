@@ -35,7 +35,7 @@ export interface Sheet<Frame extends number> {
  */
 export function sheet<Frame extends number>(s: Sheet<Frame>): SymbolData {
   const layers = (Object.keys(s.words).map(Number) as Frame[]).flatMap((frame): Layer[] => {
-    const { size, pitch, bubble, picture = 'textbox' } = s.settings[frame];
+    const { size, pitch = 0, bubble, picture = 'textbox' } = s.settings[frame];
     const [x, y, scaleX, scaleY] = bubble;
     const [middleX, middleY] = MIDDLE[picture];
     return [
@@ -47,7 +47,7 @@ export function sheet<Frame extends number>(s: Sheet<Frame>): SymbolData {
         skew: [scaleY < 0 ? 180 : 0, scaleX < 0 ? 180 : 0],
       },
       {
-        ...lettering(s.words[frame], { size, ...(pitch && { pitch }) }),
+        ...lettering(s.words[frame], { size, pitch }),
         on: frame,
         at: [x + scaleX * middleX, y + scaleY * middleY],
         ...(s.mirrored?.includes(frame) && mirrored),

@@ -1,7 +1,7 @@
 import { type Handle, stopHandle } from '../controller/handles.ts';
 import { type Counter, state } from '../controller/state.ts';
 import type { Clip } from '../stage/clip.ts';
-import type { Layer, Script, SymbolData } from '../stage/symbol.ts';
+import type { Layer, Pose, Script, SymbolData } from '../stage/symbol.ts';
 
 /** Sounds that belong to an expression and go on only as long as the child wears it. */
 export const PIMBO_LOOPS = [
@@ -32,6 +32,16 @@ export interface Container {
   /** What a frame does besides. */
   scripts?: Readonly<Record<number, Script>>;
 }
+
+/** Makes the layers of what she does at one spot: a clip, the labels that show it, its name. */
+export const actingAt =
+  (spot: Pose) =>
+  (child: string, on: NonNullable<Layer['on']>, name?: string): Layer => ({
+    child,
+    on,
+    ...spot,
+    ...(name !== undefined && { name }),
+  });
 
 /**
  * A character in one place: a stopped clip with one labelled frame for each thing that she does

@@ -1,5 +1,12 @@
-import { own } from '../library/places.ts';
+import { own, within } from '../library/places.ts';
 import type { Layer, Pose, SymbolData } from '../stage/symbol.ts';
+
+/** A picture as its art sheet has it: in its own group, or in a part that stands at `part`. */
+export const picture = (child: string, on?: Layer['on'], part?: Pose): Layer => ({
+  child,
+  ...(part ? within(part, child) : own(child)),
+  ...(on !== undefined && { on }),
+});
 
 /** A picture, lying as its art sheet has it, or the layers of one pose. */
 type Picture = string | readonly Layer[];

@@ -2,6 +2,7 @@ import type { Clip } from '../stage/clip.ts';
 import type { Layer, SymbolData } from '../stage/symbol.ts';
 import type { Symbols } from './library.ts';
 import { picture, still } from './picture.ts';
+import { asOne, stoppedAsOne } from './whole.ts';
 
 /** Things that the children own or find, as scenes, baskets and hands of several levels show them. */
 
@@ -41,18 +42,13 @@ export const props: Symbols = {
       picture('_82a', 0.25, -31.7, -30.4, { on: 1 }),
     ],
     scripts: {
-      0: (bag) => {
-        bag.whole = true;
-        bag.stop();
-      },
+      0: stoppedAsOne,
     },
   },
   biscuitboxcopy: {
     ...still(picture('_31a', 0.25, -18, -33.7)),
     scripts: {
-      0: (box) => {
-        box.whole = true;
-      },
+      0: asOne,
     },
   },
   /** The binoculars, lying and standing: on the pointer, then in Pimbo's basket. */

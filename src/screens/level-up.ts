@@ -1,15 +1,10 @@
 import type { Symbols } from '../library/library.ts';
-import type { Clip } from '../stage/clip.ts';
-import type { Drawing } from '../stage/symbol.ts';
+import { rectangle } from '../library/shape.ts';
+import { stoppedAsOne } from '../library/whole.ts';
 import { button } from './parts.ts';
 
-const lockFrame = (clip: Clip) => {
-  clip.stop();
-  clip.whole = true;
-};
-
 /** Hides her feet where the panel ends. */
-const window: Drawing = { outlines: [{ path: 'M322 130H483.6V386H322Z', fill: '#000' }] };
+const window = rectangle(322, 130, 483.6, 386, '#000');
 
 /** The panel that drops in at a chapter's end. */
 export const levelUp: Symbols = {
@@ -54,7 +49,7 @@ export const levelUp: Symbols = {
   MC_Lock_Next: {
     labels: { lock: 0, unlock: 1 },
     layers: [{ child: 'MC_Lock', on: 'lock', at: [-21, -25.9], scale: 0.756 }],
-    scripts: { 0: lockFrame, 1: lockFrame },
+    scripts: { 0: stoppedAsOne, 1: stoppedAsOne },
   },
   /** Pimbo in her walking clothes, with the basket. */
   Symbol93: {

@@ -1,6 +1,7 @@
 import type { Symbols } from '../library/library.ts';
-import type { Drawing, Layer } from '../stage/symbol.ts';
-import { asOne } from './parts.ts';
+import { shape } from '../library/shape.ts';
+import { asOne } from '../library/whole.ts';
+import type { Layer } from '../stage/symbol.ts';
 
 /** Stands at the same places on every screen and level, in front of everything that is played. */
 export const linkBar: readonly Layer[] = [
@@ -19,14 +20,10 @@ export const linkBar: readonly Layer[] = [
 ];
 
 /** A four-pointed star, 2 points across. */
-const star: Drawing = {
-  outlines: [
-    {
-      path: 'M0 -1C.12 -.3 .3 -.12 1 0C.3 .12 .12 .3 0 1C-.12 .3 -.3 .12 -1 0C-.3 -.12 -.12 -.3 0 -1Z',
-      fill: '#FFFFFF',
-    },
-  ],
-};
+const star = shape(
+  'M0 -1C.12 -.3 .3 -.12 1 0C.3 .12 .12 .3 0 1C-.12 .3 -.3 .12 -1 0C-.3 -.12 -.12 -.3 0 -1Z',
+  '#FFFFFF',
+);
 
 /** Each star flies along its own line and shrinks: centre and half size, first and last. */
 const STARS = [

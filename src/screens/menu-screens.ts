@@ -1,13 +1,12 @@
 import type { Symbols } from '../library/library.ts';
+import { rectangle } from '../library/shape.ts';
+import { asOne } from '../library/whole.ts';
 import { mirrored } from '../library/wrap.ts';
-import type { Drawing } from '../stage/symbol.ts';
 import { linkBar } from './link-bar.ts';
-import { asOne, button } from './parts.ts';
+import { button } from './parts.ts';
 
 /** Cannot be seen, and can be pressed all the same. */
-const unseen: Drawing = {
-  outlines: [{ path: 'M-68.9 -129.9H69V130H-68.9Z', fill: 'rgba(255,255,255,0.008)' }],
-};
+const unseen = rectangle(-68.9, -129.9, 69, 130, 'rgba(255,255,255,0.008)');
 
 /** How to play, and who made it. */
 export const menuScreens: Symbols = {
@@ -41,5 +40,5 @@ export const menuScreens: Symbols = {
     ],
   },
   rubhitcopy: { graphic: true, layers: [{ child: unseen }], scripts: { 0: asOne } },
-  Symbol158: button('bt000', [40.8, -42.9], 0.222, { ...mirrored }),
+  Symbol158: button('bt000', [40.8, -42.9], 0.222, mirrored),
 };

@@ -1,9 +1,5 @@
-import type { Layer, Script, SymbolData } from '../stage/symbol.ts';
-
-/** A press anywhere on the picture is a press on the button itself. */
-export const asOne: Script = (clip) => {
-  clip.whole = true;
-};
+import { asOne } from '../library/whole.ts';
+import type { Layer, SymbolData } from '../stage/symbol.ts';
 
 /** A button that is one picture; it gives way about its origin. */
 export const button = (

@@ -1,6 +1,7 @@
 import type { Symbols } from '../library/library.ts';
+import { asOne } from '../library/whole.ts';
 import { linkBar } from './link-bar.ts';
-import { asOne, button } from './parts.ts';
+import { button } from './parts.ts';
 
 export const welcome: Symbols = {
   Welcome: {

@@ -1,4 +1,5 @@
 import type { Symbols } from '../library/library.ts';
+import { shape } from '../library/shape.ts';
 import { mirrored } from '../library/wrap.ts';
 import type { Drawing, Layer, Pose } from '../stage/symbol.ts';
 import { linkBar } from './link-bar.ts';
@@ -33,9 +34,7 @@ const owlShadows: Drawing = {
     { path: 'M3.2 52.9a16 3 0 1 0 32 0a16 3 0 1 0 -32 0Z', fill: SHADE },
   ],
 };
-const eyeShadow: Drawing = {
-  outlines: [{ path: 'M2 18.5a13 9 0 1 0 26 0a13 9 0 1 0 -26 0Z', fill: 'rgba(0,0,0,0.18)' }],
-};
+const eyeShadow = shape('M2 18.5a13 9 0 1 0 26 0a13 9 0 1 0 -26 0Z', 'rgba(0,0,0,0.18)');
 
 export const win: Symbols = {
   YouWinScreen: {

@@ -168,10 +168,8 @@ function travel({ frames: [first, last], points }: Path): NonNullable<Track['pat
   };
 }
 
-const eased = (p: number, s: number): number => {
-  if (s === 0) return p;
-  return s > 0 ? p * ((2 - p) * s + 1 - s) : p * (p * -s + 1 + s);
-};
+/** How far a glide has come at share `p` of its time: 1 ends slowly, -1 starts slowly. */
+export const eased = (p: number, ease: number): number => p + ease * p * (1 - p);
 
 /** The value `v` of a track on frame `f`, whose latest key is `k`. */
 export function valueOn(t: Track, k: number, f: number, v: number): number {

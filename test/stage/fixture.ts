@@ -7,9 +7,12 @@ import type { Drawing, SymbolData } from '../../src/stage/symbol.ts';
 Object.assign(globalThis, { Path2D: NodePath });
 
 /** A square from 0, 0: enough to be drawn and pressed. */
-export const box = (size = 10): Drawing => ({
-  outlines: [{ path: `M0 0H${size}V${size}H0Z`, fill: '#000' }],
+export const box = (size = 10, fill = '#000'): Drawing => ({
+  outlines: [{ path: `M0 0H${size}V${size}H0Z`, fill }],
 });
+
+/** The script of a clip that waits to be sent on. */
+export const stop = (clip: Clip) => clip.stop();
 
 export interface Trial {
   stage: Stage;

@@ -4,7 +4,7 @@ import type { Context } from '../../src/stage/draw.ts';
 import { extentOfPath } from '../../src/stage/extent.ts';
 import type { Source } from '../../src/stage/pictures.ts';
 import type { SymbolData } from '../../src/stage/symbol.ts';
-import { box, type Trial, trial } from './fixture.ts';
+import { box, stop, type Trial, trial } from './fixture.ts';
 
 const paper = () => createCanvas(800, 480);
 type Paper = ReturnType<typeof paper>;
@@ -12,22 +12,17 @@ type Paper = ReturnType<typeof paper>;
 const pen = (canvas: Paper) => canvas.getContext('2d') as unknown as Context;
 const draw = (t: Trial, canvas: Paper) => t.stage.draw(canvas, pen(canvas));
 
-const colour = (fill: string, size = 60) => ({
-  outlines: [{ path: `M0 0H${size}V${size}H0Z`, fill }],
-});
-const stop: SymbolData['scripts'] = { 0: (clip) => clip.stop() };
-
 /** Everything that can change from one picture to the next. */
 const BUSY: SymbolData = {
   frames: 12,
   layers: [
-    { child: colour('#CDE', 400) },
-    { child: colour('#C00'), at: [10, 10], keys: { 11: { at: [300, 50], turn: 90 } } },
-    { child: colour('#080'), at: [200, 200], on: [3, 6] },
-    { child: colour('#00A'), at: [230, 230], alpha: 1, keys: { 8: { alpha: 0.2 } } },
+    { child: box(400, '#CDE') },
+    { child: box(60, '#C00'), at: [10, 10], keys: { 11: { at: [300, 50], turn: 90 } } },
+    { child: box(60, '#080'), at: [200, 200], on: [3, 6] },
+    { child: box(60, '#00A'), at: [230, 230], alpha: 1, keys: { 8: { alpha: 0.2 } } },
     { child: 'opening', mask: 'eye', at: [100, 300], mode: 'step' },
-    { child: colour('#A0A'), at: [80, 280], within: 'eye' },
-    { child: colour('#AA0'), name: 'scripted', at: [500, 300] },
+    { child: box(60, '#A0A'), at: [80, 280], within: 'eye' },
+    { child: box(60, '#AA0'), name: 'scripted', at: [500, 300] },
   ],
 };
 const OPENING: SymbolData = {
@@ -47,7 +42,7 @@ const CHANGES: Readonly<Record<number, (t: Trial) => void>> = {
 };
 
 const busy = () =>
-  trial(BUSY, { opening: OPENING, next: { layers: [{ child: colour('#F80', 100) }] } });
+  trial(BUSY, { opening: OPENING, next: { layers: [{ child: box(100, '#F80') }] } });
 
 test('a canvas that is painted tick by tick shows what a new one would', () => {
   const t = busy();
@@ -79,11 +74,8 @@ test.each([
 
 test('where nothing changes nothing is painted', () => {
   const t = trial({
-    layers: [
-      { child: colour('#CDE', 400) },
-      { child: colour('#C00', 20), name: 'ball', at: [100, 100] },
-    ],
-    scripts: stop,
+    layers: [{ child: box(400, '#CDE') }, { child: box(20, '#C00'), name: 'ball', at: [100, 100] }],
+    scripts: { 0: stop },
   });
   t.to(0);
   const canvas = paper();

@@ -2,13 +2,11 @@ import { expect, test } from 'vitest';
 import { apply, placementMatrix } from '../../src/stage/matrix.ts';
 import { drawsAt } from '../../src/stage/press.ts';
 import type { Press } from '../../src/stage/stage.ts';
-import type { Drawing, SymbolData } from '../../src/stage/symbol.ts';
-import { box, type Trial, trial } from './fixture.ts';
+import type { SymbolData } from '../../src/stage/symbol.ts';
+import { box, stop, type Trial, trial } from './fixture.ts';
 
 /** Drawn, and hardly to be seen. */
-const faint: Drawing = {
-  outlines: [{ path: 'M0 0H100V100H0Z', fill: 'rgba(69,69,69,0.004)' }],
-};
+const faint = box(100, 'rgba(69,69,69,0.004)');
 
 /** Things that all cover the point (50, 50), the last one in front. */
 const PILE: SymbolData = {
@@ -26,7 +24,7 @@ const PILE: SymbolData = {
     { child: box(100), name: 'cutAway', within: 'window' },
     { child: box(100), name: 'parked', at: [-500, 0] },
   ],
-  scripts: { 0: (clip) => clip.stop() },
+  scripts: { 0: stop },
 };
 const FIGURE: SymbolData = { layers: [{ child: box(100), name: 'hitMC' }] };
 
@@ -71,7 +69,7 @@ test('a drop misses what a container does not draw, and what its mask cuts away'
       container: {
         labels: { normal: 0, blank: 1 },
         layers: [{ child: box(100), on: 'normal' }],
-        scripts: { 0: (clip) => clip.stop() },
+        scripts: { 0: stop },
       },
       cut: {
         layers: [
@@ -143,7 +141,7 @@ test('a button is pressed by its last frame and lights up under a mouse', () => 
           { child: box(10), on: [0, 2] },
           { child: box(60), on: 3 },
         ],
-        scripts: { 0: (clip) => clip.stop() },
+        scripts: { 0: stop },
       },
     },
   );

@@ -1,13 +1,9 @@
 import { expect, test } from 'vitest';
 import type { Clip } from '../../src/stage/clip.ts';
 import type { SymbolData } from '../../src/stage/symbol.ts';
-import { box, trial } from './fixture.ts';
+import { box, stop, trial } from './fixture.ts';
 
-/** A clip of `frames` frames in a scene; the script runs on its last one. */
-const inScene = (clip: SymbolData): SymbolData => ({
-  layers: [{ child: 'clip', name: 'clip' }],
-  ...(clip && {}),
-});
+const SCENE: SymbolData = { layers: [{ child: 'clip', name: 'clip' }] };
 
 /** The ticks, from the first picture, on which `script` ran on the given frame. */
 function ticksOf(
@@ -26,7 +22,7 @@ function ticksOf(
       },
     },
   };
-  const t = trial(inScene(clip), { clip });
+  const t = trial(SCENE, { clip });
   t.to(until);
   return ticks;
 }
@@ -54,7 +50,7 @@ test.each([
 
 test('a frame that its own script leaves is never drawn', () => {
   const clip: SymbolData = { frames: 25, scripts: { 24: (self) => self.playFrom(0) } };
-  const t = trial(inScene(clip), { clip });
+  const t = trial(SCENE, { clip });
   const seen = new Set<number>();
   for (let i = 0; i < 60; i++) {
     t.to(i);
@@ -76,7 +72,7 @@ test('a press starts a new clip on tick 1, and a playing one from the frame that
       container: {
         labels: { normal: 0, checking: 1 },
         layers: [{ child: 'checking', on: 'checking', name: 'clip' }],
-        scripts: { 0: (clip) => clip.stop() },
+        scripts: { 0: stop },
       },
       checking: {
         frames: 17,
@@ -85,7 +81,7 @@ test('a press starts a new clip on tick 1, and a playing one from the frame that
       pair: {
         frames: 40,
         scripts: {
-          0: (clip) => clip.stop(),
+          0: stop,
           37: () => order.push(`gone ${t.now - pressed}`),
         },
       },
@@ -135,7 +131,7 @@ test('a clip that one call leaves and returns to starts anew; two labels of one 
       container: {
         labels: { normal: 0, laugh: 1, laugh2: 2, watch: 3 },
         layers: [{ child: 'laughing', on: ['laugh', 'laugh2'], name: 'clip' }],
-        scripts: { 0: (clip) => clip.stop() },
+        scripts: { 0: stop },
       },
       laughing: { frames: 20 },
     },
@@ -165,7 +161,7 @@ test('a clip taken off the display by its own script runs that script to its end
           { child: 'looking', on: 'look' },
           { child: 'surprised', on: 'surprised' },
         ],
-        scripts: { 0: (clip) => clip.stop() },
+        scripts: { 0: stop },
       },
       looking: {
         frames: 25,
@@ -219,7 +215,7 @@ test('neither does one that is replaced while its new clips are set up', () => {
           { child: 'leaving', on: 'leave' },
           { child: 'voice', on: 'leave' },
         ],
-        scripts: { 0: (clip) => clip.stop() },
+        scripts: { 0: stop },
       },
       leaving: { layers: [{ child: 'voice' }], scripts: { 0: () => t.stage.removeScene(t.scene) } },
       voice: { scripts: { 0: () => order.push('heard') } },
@@ -235,7 +231,7 @@ const standing = (order: readonly string[]): Readonly<Record<string, SymbolData>
   pimbo: {
     labels: { laugh: 0, stand: 1 },
     layers: order.map((name) => ({ child: name, name, on: name })),
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stop },
   },
   laugh: { frames: 10, scripts: { 9: (clip) => clip.container.goTo('stand') } },
   stand: { frames: 30, layers: [{ child: 'eyes', name: 'eyes' }] },

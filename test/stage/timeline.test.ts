@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Clip } from '../../src/stage/clip.ts';
 import type { SymbolData } from '../../src/stage/symbol.ts';
-import { box, trial } from './fixture.ts';
-
-const stop = (clip: Clip) => clip.stop();
+import { box, stop, trial } from './fixture.ts';
 
 test('a go-to that cannot move anything moves nothing and runs nothing', () => {
   const order: string[] = [];

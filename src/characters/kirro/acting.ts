@@ -1,4 +1,5 @@
 import type { Key, Layer } from '../../stage/symbol.ts';
+import { eased } from '../../stage/timeline.ts';
 import { type Changes, figure, type Part, type Poses } from './figure.ts';
 import { TALK } from './mouths.ts';
 import { posed, REST, type Stance } from './stance.ts';
@@ -34,7 +35,7 @@ function valuesOn(stops: readonly Stop[], frame: number): readonly number[] {
   const [from, to] = [stops[i], stops[i + 1]] as [Stop, Stop | undefined];
   if (!to) return from.values;
   const p = (frame - from.frame) / (to.frame - from.frame);
-  const share = p + to.ease * p * (1 - p);
+  const share = eased(p, to.ease);
   return to.values.map((value, n) => {
     const start = from.values[n] as number;
     return start + (value - start) * share;

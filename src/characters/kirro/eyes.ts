@@ -53,7 +53,7 @@ const WORRIED: Layer[] = [
 /** Where the right and the left pupil stand. */
 type Gaze = readonly [rightX: number, rightY: number, leftX: number, leftY: number];
 
-export const AHEAD: Gaze = [16.7, 5.7, -18, 5.9];
+const AHEAD: Gaze = [16.7, 5.7, -18, 5.9];
 
 interface Look {
   worried?: boolean;

@@ -1,18 +1,17 @@
 import type { Symbols } from '../../library/library.ts';
-import { own } from '../../library/places.ts';
-import type { Layer, SymbolData } from '../../stage/symbol.ts';
+import type { SymbolData } from '../../stage/symbol.ts';
+import { picture } from '../pose-sheet.ts';
 
 const REST = '_51a';
 const SMILE = '_52a';
 
 /** Each mouth shows from its frame on until the next one comes. */
-function mouths(frames: number, shapes: readonly [from: number, picture: string][]): SymbolData {
-  const layers = shapes.map(([from, picture], i): Layer => {
-    const next = shapes[i + 1]?.[0] ?? frames;
-    return { child: picture, ...own(picture), on: [from, next - 1] };
-  });
-  return { frames, layers };
-}
+const mouths = (frames: number, shapes: readonly [from: number, shape: string][]): SymbolData => ({
+  frames,
+  layers: shapes.map(([from, shape], i) =>
+    picture(shape, [from, (shapes[i + 1]?.[0] ?? frames) - 1]),
+  ),
+});
 
 /** Frames of `Kirsylips`. */
 export const RESTING = 2;

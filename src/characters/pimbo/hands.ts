@@ -1,14 +1,11 @@
 import type { Symbols } from '../../library/library.ts';
-import { own } from '../../library/places.ts';
 import type { Layer } from '../../stage/symbol.ts';
-import { poseSheet } from '../pose-sheet.ts';
+import { picture, poseSheet } from '../pose-sheet.ts';
 
 /**
  * Her hands and arms, with what they hold. The wrist lies at one point on all frames of a sheet, so
  * that a figure may change the hand at the end of an arm and nothing comes off.
  */
-
-const picture = (child: string): Layer => ({ child, ...own(child) });
 
 /** The daffodil lies in the fingers, the thumb over its stalk. */
 const DAFFODIL: readonly Layer[] = [

@@ -1,8 +1,8 @@
 import { state } from '../../controller/state.ts';
 import { isCurrent } from '../../controller/steps.ts';
 import type { Symbols } from '../../library/library.ts';
-import { own, within } from '../../library/places.ts';
-import type { Layer, SymbolData } from '../../stage/symbol.ts';
+import type { SymbolData } from '../../stage/symbol.ts';
+import { picture } from '../pose-sheet.ts';
 import { HEAD } from './places.ts';
 
 /** Heads without eyes and mouth: each clip lays its own over them. */
@@ -10,12 +10,6 @@ import { HEAD } from './places.ts';
 const RIGHT_OUT = 'pmbl_head001';
 /** The same head for figures that are shown mirrored: bow and parting stay on her same side. */
 const MIRRORED = 'pmbl_head0002';
-
-const picture = (child: string, on?: number): Layer => ({
-  child,
-  ...own(child),
-  ...(on !== undefined && { on }),
-});
 
 /** A head that looks once, when it is first shown, which way round its figure stands. */
 const choosing = (first: string, second: string, isSecond: () => boolean): SymbolData => ({
@@ -39,7 +33,7 @@ export const heads: Symbols = {
   Babyface1_withpony: {
     labels: { hairClip: 0 },
     graphic: true,
-    layers: [{ child: '_139a', ...within(HEAD, '_139a') }],
+    layers: [picture('_139a', undefined, HEAD)],
   },
   baby_face_newcopygfgfgfgfg: choosing(
     MIRRORED,

@@ -1,7 +1,7 @@
 import type { Symbols } from '../../library/library.ts';
-import { own, within } from '../../library/places.ts';
-import type { Key, Layer } from '../../stage/symbol.ts';
-import { poseSheet } from '../pose-sheet.ts';
+import { within } from '../../library/places.ts';
+import type { Key } from '../../stage/symbol.ts';
+import { picture, poseSheet } from '../pose-sheet.ts';
 import { MOUTH } from './places.ts';
 
 /** Mouth shapes, and the loops that run through them while she speaks. */
@@ -15,7 +15,7 @@ export const AWE = 8;
 /** Frames of `leaps34`, the mouths of the three-quarter view. */
 const SIDE = ['_209a', '_215a', '_225a', '_216a', '_224a', '_221a', '_307a'];
 
-const front = (picture: string) => within(MOUTH, picture);
+const front = (shape: string) => within(MOUTH, shape);
 
 /** A sixth of a second for each shape. */
 const SPEECH: readonly [frame: number, shape: number, scale: Key['scale']][] = [
@@ -64,11 +64,8 @@ export const mouths: Symbols = {
   leaps34lipesink: {
     frames: 36,
     layers: [
-      ...MURMUR.map((shape, i): Layer => {
-        const picture = SIDE[shape] as string;
-        return { child: picture, ...own(picture), on: [i * 3, i * 3 + 2] };
-      }),
-      { child: '_209a', ...own('_209a'), on: [21, 35] },
+      ...MURMUR.map((shape, i) => picture(SIDE[shape] as string, [i * 3, i * 3 + 2])),
+      picture('_209a', [21, 35]),
     ],
   },
 };

@@ -1,9 +1,8 @@
 import { state } from '../../controller/state.ts';
 import type { Symbols } from '../../library/library.ts';
-import { own, within } from '../../library/places.ts';
 import { mirrored } from '../../library/wrap.ts';
 import type { Clip } from '../../stage/clip.ts';
-import type { Layer, Pose } from '../../stage/symbol.ts';
+import { picture } from '../pose-sheet.ts';
 import { BODY, HEAD } from './places.ts';
 
 /**
@@ -59,12 +58,6 @@ const dressing = (rule: (part: Clip) => void) => ({
     part.stop();
     rule(part);
   },
-});
-
-const picture = (child: string, on?: Layer['on'], part?: Pose): Layer => ({
-  child,
-  ...(part ? within(part, child) : own(child)),
-  ...(on !== undefined && { on }),
 });
 
 export const outfit: Symbols = {

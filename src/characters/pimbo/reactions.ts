@@ -7,7 +7,7 @@ import { type Figure, layersOf } from '../figure.ts';
 import { afterPasses } from '../passes.ts';
 import { swaying } from '../sway.ts';
 import { ON_THE_WALK } from './figure.ts';
-import { AWE, JOY, SMILE } from './mouths.ts';
+import { AWE, JOY } from './mouths.ts';
 import { EYES, HEAD, MOUTH } from './places.ts';
 import { outdoors, TURNING_HEAD, WITH_CAMERA } from './walk-moods.ts';
 
@@ -58,16 +58,14 @@ const WOW = {
   rightArm: { ...ON_THE_WALK.rightArm, keys: { 12: { at: [44.7, 28.2] }, 24: 'rest' } },
   body: { ...BODY, keys: { 12: { at: [1.4, 159.5] }, 24: 'rest' } },
   head: {
-    child: 'Babyface1_withpony',
+    ...ON_THE_WALK.head,
     ...TURNING_HEAD,
     at: [-3.6, -69],
     turn: -3.7,
     keys: { 12: { at: [-20.2, -68.2], turn: -14.4 }, 24: 'rest' },
   },
   mouth: {
-    child: 'Babymouth01_1',
-    frame: SMILE,
-    ...MOUTH,
+    ...ON_THE_WALK.mouth,
     at: [-3.7, -4],
     turn: -3.7,
     keys: {
@@ -78,8 +76,7 @@ const WOW = {
     },
   },
   eyes: {
-    child: 'Pimbo1Eyefrontblink',
-    ...EYES,
+    ...ON_THE_WALK.eyes,
     at: [-0.9, -56.9],
     turn: -3.7,
     keys: { 12: { at: [-15.1, -56], turn: -14.3 }, 24: 'rest' },

@@ -1,4 +1,5 @@
 import type { Key, Layer, Pose } from '../../stage/symbol.ts';
+import { eased } from '../../stage/timeline.ts';
 import type { Figure } from '../figure.ts';
 import type { Turns } from './arms.ts';
 
@@ -37,7 +38,7 @@ export function swinging<Part extends string>(
     const { ease = 0 } = held;
     for (let f = isSame(from, held) ? frame : before + 1; f < frame; f++) {
       const p = (f - before) / (frame - before);
-      poses[f] = arm(between(from, held, p + ease * p * (1 - p)));
+      poses[f] = arm(between(from, held, eased(p, ease)));
     }
     poses[frame] = arm(held);
   });

@@ -38,6 +38,21 @@ const STRETCHED: Poses = {
   bodyAndLegs: { scale: [1.01, 1.02] },
 };
 
+/** She holds it out from frame 14 on; on the last 8 frames it comes back. */
+const BACK = 15;
+const WAY = { 0: {}, 6: IN, 14: OUT, [BACK]: OUT, [BACK + 8]: {} };
+const LEFT_ARM: Readonly<Record<string, Partial<Layer>>> = swinging(leftArm, WAY);
+const OPEN_HAND = swinging((turns) => leftArm({ ...turns, palm: true }), WAY).leftFingers;
+
+/** The arm's way is the same in all clips, and costly to work out: only its end moves. */
+const heldUntil = (back: number, { keys = {} }: Partial<Layer>): NonNullable<Layer['keys']> =>
+  Object.fromEntries(
+    Object.entries(keys).map(([at, key]) => {
+      const frame = Number(at);
+      return [frame < BACK ? frame : frame - BACK + back, key];
+    }),
+  );
+
 const FACE = ['head', 'eyes', 'mouth'];
 
 type Speech = readonly [into: Handle, sound: Voice, loop?: boolean];
@@ -93,12 +108,10 @@ export function talkBeat(talk: Talk): SymbolData {
   const back = last - 8;
   const spoken = talk.speaks ?? (voice && !voice[2] ? framesOf(voice[1]) : frames);
   const silent = Math.min(HEARD + spoken, back);
-  const way = { 0: {}, 6: IN, 14: OUT, [back]: OUT, [last]: {} };
-  const swung: Readonly<Record<string, Partial<Layer>>> = swinging(leftArm, way);
 
   function keysOf(part: string, rest: Layer): Layer['keys'] {
-    const given = rest.keys ?? swung[part]?.keys;
-    if (given) return given;
+    if (rest.keys) return rest.keys;
+    if (LEFT_ARM[part]) return heldUntil(back, LEFT_ARM[part]);
     const side = leans === 'left' && FACE.includes(part) ? -1 : 1;
     const key = (poses: Poses, moves: Moves): Key => {
       const [x, y, turn = 0] = moves[part] ?? [0, 0];
@@ -140,7 +153,8 @@ export function talkBeat(talk: Talk): SymbolData {
     },
     {
       ...fingers,
-      ...swinging((turns) => leftArm({ ...turns, palm: true }), way).leftFingers,
+      ...OPEN_HAND,
+      keys: heldUntil(back, OPEN_HAND),
       frame: 10,
       on: [6, last - 3],
     },

@@ -56,15 +56,15 @@ export const ARMS = {
   39: READY,
 } satisfies Record<number, Turns & { ease?: number }>;
 
-export const WOUND_UP = mouthing(
+const WOUND_UP = mouthing(
   { bodyAndLegs: { scale: [1.01, 0.995] }, ...headBy(ON_THE_WALK, 2, 4.7, 3.5) },
   { frame: JOY },
 );
-export const HURRAY: Pose = {
+const HURRAY: Pose = {
   bodyAndLegs: { scale: [1.01, 1.05] },
   ...headBy(ON_THE_WALK, 0, -5.7, 0.5),
 };
-export const HALF_WAY: Pose = {
+const HALF_WAY: Pose = {
   bodyAndLegs: { scale: [1.01, 1.02] },
   ...headBy(ON_THE_WALK, 0, -1.8, 0.5),
 };

@@ -2,9 +2,10 @@ import type { Symbols } from '../../library/library.ts';
 import { type Figure, layersOf } from '../figure.ts';
 import { swaying } from '../sway.ts';
 import { ON_THE_WALK } from './figure.ts';
-import { LEANING, outdoors } from './walk-moods.ts';
+import { BODY } from './places.ts';
+import { LEANING, TURNING_HEAD } from './walk-moods.ts';
 
-const { head, mouth, eyes } = outdoors(ON_THE_WALK.bodyAndLegs, 'Pimbo1Eyefrontblink');
+const stride = swaying(12, 24);
 
 /** The left leg is drawn up, the right one is on the ground. */
 const STEP = {
@@ -30,10 +31,10 @@ const STEP = {
   },
   leftArm: ON_THE_WALK.leftArm,
   rightArm: ON_THE_WALK.rightArm,
-  body: { child: 'c_body_withbagdress', at: [-4.1, 41.4], scale: [1.172, 1.051] },
-  head,
-  mouth,
-  eyes,
+  body: { child: 'c_body_withbagdress', ...BODY },
+  head: { ...ON_THE_WALK.head, ...TURNING_HEAD },
+  mouth: ON_THE_WALK.mouth,
+  eyes: ON_THE_WALK.eyes,
   rightHand: ON_THE_WALK.rightHand,
   basket: ON_THE_WALK.basket,
   rightFingers: ON_THE_WALK.rightFingers,
@@ -46,10 +47,7 @@ export const walkCycle: Symbols = {
   Baby_normal_walk: {
     layers: layersOf(
       STEP,
-      swaying(
-        12,
-        24,
-      )({
+      stride({
         leftLeg: { at: [-24.4, 182.1], scale: [1, 1.15], skew: [4.6, 0] },
         rightLeg: { at: [26, 171], scale: [1, 0.96], skew: [-2.9, 180] },
         rightShoe: { at: [40, 214], scale: [1.25, 1.21], skew: [-22.7, 158.8] },

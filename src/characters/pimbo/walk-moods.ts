@@ -12,7 +12,7 @@ import { EYES, HEAD, MOUTH } from './places.ts';
  */
 
 /** With basket and bag, and with the camera alone. They stand on their feet and stretch upwards. */
-export const WITH_BASKET: Layer = {
+const WITH_BASKET: Layer = {
   child: 'Symbol87',
   at: [8.4, 154.6],
   scale: 1.01,

@@ -1,5 +1,6 @@
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
+import { stoppedAsOne } from '../../library/whole.ts';
 import type { Layer } from '../../stage/symbol.ts';
 
 /** A flight for each box, under the box's name. All begin at the same point of the rim. */
@@ -23,11 +24,6 @@ export const basket: Symbols = {
       ...Array.from({ length: 12 }, flight),
       picture('_601a', 0.25, -28.9, -8.9),
     ],
-    scripts: {
-      0: (basket) => {
-        basket.stop();
-        basket.whole = true;
-      },
-    },
+    scripts: { 0: stoppedAsOne },
   },
 };

@@ -4,6 +4,7 @@ import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
 import { rectangle } from '../../library/shape.ts';
+import { stoppedAsOne } from '../../library/whole.ts';
 import type { Clip } from '../../stage/clip.ts';
 import type { Layer, Script } from '../../stage/symbol.ts';
 import { THINGS, thingLabels } from './things.ts';
@@ -97,10 +98,7 @@ export const drawer: Symbols = {
       },
     ],
     scripts: {
-      0: (tile) => {
-        tile.stop();
-        tile.whole = true;
-      },
+      0: stoppedAsOne,
       1: () => {
         playInto('shakeSND', 'shakeSound');
       },
@@ -113,11 +111,6 @@ export const drawer: Symbols = {
       picture('_600a', 0.25, -39.7, -37.4),
       ...THINGS.map(({ symbol, inDrawer }, on): Layer => ({ child: symbol, ...inDrawer, on })),
     ],
-    scripts: {
-      0: (icon) => {
-        icon.stop();
-        icon.whole = true;
-      },
-    },
+    scripts: { 0: stoppedAsOne },
   },
 };

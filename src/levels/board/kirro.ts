@@ -1,4 +1,4 @@
-import { container, KIRRO_LOOPS } from '../../characters/container.ts';
+import { actingAt, container, KIRRO_LOOPS } from '../../characters/container.ts';
 import { type Changes, OUTDOORS } from '../../characters/kirro/figure.ts';
 import { laughing } from '../../characters/kirro/happy.ts';
 import { standing } from '../../characters/kirro/standing.ts';
@@ -31,12 +31,7 @@ const telling = (frames: number, speaks: number, says: Script, then: Script): Ta
   },
 });
 
-const doing = (child: string, on: Layer['on'], name?: string): Layer => ({
-  child,
-  at: [221.5, 131.3],
-  ...(on !== undefined && { on }),
-  ...(name !== undefined && { name }),
-});
+const doing = actingAt({ at: [221.5, 131.3] });
 
 const saying = (
   child: string,

@@ -1,6 +1,6 @@
 import type { Symbols } from '../../library/library.ts';
+import { asOne } from '../../library/whole.ts';
 import { mirrored } from '../../library/wrap.ts';
-import { asOne } from '../../screens/parts.ts';
 import type { Layer, Pose, SymbolData } from '../../stage/symbol.ts';
 
 /**

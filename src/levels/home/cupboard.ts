@@ -1,8 +1,8 @@
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
-import { touchableWithin } from '../../library/shape.ts';
-import { asOne } from '../../screens/parts.ts';
+import { asOne } from '../../library/whole.ts';
 import type { Clip } from '../../stage/clip.ts';
+import { wholeThing } from './things.ts';
 
 const waits = { 0: (clip: Clip) => clip.stop() };
 
@@ -48,18 +48,15 @@ export const cupboard: Symbols = {
     ],
     scripts: waits,
   },
-  Sockscopy1: {
-    ...still(picture('_101a', 0.25, -24.9, -15.6), picture('_16a', 0.25, -23.9, -20.3), {
-      child: touchableWithin('-52.5 -14.4 26.3 -45.1 50.2 16.3 -28.6 47'),
-    }),
-    scripts: { 0: asOne },
-  },
+  Sockscopy1: wholeThing(
+    '-52.5 -14.4 26.3 -45.1 50.2 16.3 -28.6 47',
+    picture('_101a', 0.25, -24.9, -15.6),
+    picture('_16a', 0.25, -23.9, -20.3),
+  ),
   /** The socks on the pointer. */
   Sockscopy2: { ...still(picture('_16a', 0.25, -24, -20.3)), scripts: { 0: asOne } },
-  shu: {
-    ...still(picture('_91a', 0.25, -26.6, -18.4), {
-      child: touchableWithin('-29.5 -21.1 27.7 -22.1 28.3 20.8 -28.7 21.8'),
-    }),
-    scripts: { 0: asOne },
-  },
+  shu: wholeThing(
+    '-29.5 -21.1 27.7 -22.1 28.3 20.8 -28.7 21.8',
+    picture('_91a', 0.25, -26.6, -18.4),
+  ),
 };

@@ -1,5 +1,6 @@
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
+import { stoppedAsOne } from '../../library/whole.ts';
 
 export const door: Symbols = {
   /** The bathroom's: shut, then open. */
@@ -13,11 +14,6 @@ export const door: Symbols = {
         keys: { 1: { at: [9.4, 11.2], scale: 0.17, skew: [0, 180] } },
       }),
     ],
-    scripts: {
-      0: (door) => {
-        door.stop();
-        door.whole = true;
-      },
-    },
+    scripts: { 0: stoppedAsOne },
   },
 };

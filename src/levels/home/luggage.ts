@@ -2,6 +2,7 @@ import { state } from '../../controller/state.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
 import { touchable } from '../../library/shape.ts';
+import { stoppedAsOne } from '../../library/whole.ts';
 import type { Drawing } from '../../stage/symbol.ts';
 
 /** A strap hangs out at the side. */
@@ -33,12 +34,7 @@ export const luggage: Symbols = {
       picture('Bitmap6', 0.5, -28.7, -30.8, { on: 1 }),
       picture('_82a', 0.25, -31.7, -30.4, { on: 1 }),
     ],
-    scripts: {
-      0: (bag) => {
-        bag.whole = true;
-        bag.stop();
-      },
-    },
+    scripts: { 0: stoppedAsOne },
   },
   /** The packed things stick out between its back and its front. */
   pimbo_basket_: {

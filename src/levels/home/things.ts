@@ -1,7 +1,7 @@
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { touchableWithin } from '../../library/shape.ts';
-import { asOne } from '../../screens/parts.ts';
+import { asOne } from '../../library/whole.ts';
 import type { Layer, SymbolData } from '../../stage/symbol.ts';
 
 /** What lies on shelves, table and dresser until someone wants it. */
@@ -10,7 +10,7 @@ import type { Layer, SymbolData } from '../../stage/symbol.ts';
 const thing = (corners: string, ...pictures: Layer[]): SymbolData =>
   still(...pictures, { child: touchableWithin(corners) });
 
-const wholeThing = (corners: string, ...pictures: Layer[]): SymbolData => ({
+export const wholeThing = (corners: string, ...pictures: Layer[]): SymbolData => ({
   ...thing(corners, ...pictures),
   scripts: { 0: asOne },
 });

@@ -1,11 +1,9 @@
 import type { Symbols } from '../../library/library.ts';
+import { picture, still } from '../../library/picture.ts';
+import { touchable } from '../../library/shape.ts';
+import { asOne } from '../../library/whole.ts';
 import type { Clip } from '../../stage/clip.ts';
-import type { Drawing, Pose, SymbolData } from '../../stage/symbol.ts';
-
-/** Hardly there, and yet drawn: what a hit place is made of. */
-const touchable: Drawing = {
-  outlines: [{ path: 'M-17.6 -50.4H17.7V50.5H-17.6Z', fill: 'rgba(69,69,69,0.008)' }],
-};
+import type { Layer, Pose, SymbolData } from '../../stage/symbol.ts';
 
 const letThrough = (clip: Clip) => {
   clip.takesPresses = false;
@@ -33,6 +31,8 @@ export const handHint = (poses: readonly (Pose | null)[]): SymbolData => ({
   ],
   scripts: { 0: (clip) => clip.stop() },
 });
+
+const eyes: Layer = { child: 'Kirsyeye', at: [-6.6, -66.4], scale: 0.88, turn: -1.5 };
 
 export const hands: Symbols = {
   /** Follows a mouse in place of its cursor. */
@@ -104,26 +104,10 @@ export const hands: Symbols = {
   hitar: {
     graphic: true,
     bounds: [-17.7, -50.5, 35.5, 101],
-    layers: [{ child: touchable }],
-    scripts: {
-      0: (clip) => {
-        clip.whole = true;
-      },
-    },
+    layers: [{ child: touchable(-17.6, -50.4, 17.7, 50.5) }],
+    scripts: { 0: asOne },
   },
   /** Kirro on the pointer. */
-  Symbol16: {
-    graphic: true,
-    layers: [
-      { child: '_172a', at: [-50.5, -117.8], scale: 0.5 },
-      { child: 'Kirsyeye', at: [-6.6, -66.4], scale: 0.88, turn: -1.5 },
-    ],
-  },
-  Symbol16copy: {
-    graphic: true,
-    layers: [
-      { child: '_283a', at: [-50.5, -117.8], scale: 0.5 },
-      { child: 'Kirsyeye', at: [-6.6, -66.4], scale: 0.88, turn: -1.5 },
-    ],
-  },
+  Symbol16: still(picture('_172a', 0.5, -50.5, -117.8), eyes),
+  Symbol16copy: still(picture('_283a', 0.5, -50.5, -117.8), eyes),
 };

@@ -1,16 +1,13 @@
-import type { Drawing, Layer, Pose, SymbolData } from '../../stage/symbol.ts';
+import { shape } from '../../library/shape.ts';
+import type { Layer, Pose, SymbolData } from '../../stage/symbol.ts';
 
 /** The thought cloud's edge, in pixels of its picture: large pictures are cut off there. */
-const cloud: Drawing = {
-  outlines: [
-    {
-      path: 'M66.8 31.9A37.5 37.5 0 0 1 130.3 20A41.9 41.9 0 0 1 200.4 37.5A27 27 0 0 1 230.8 72.8A28.8 28.8 0 0 1 211.9 118.6A32.4 32.4 0 0 1 160.7 140.9A42.3 42.3 0 0 1 87.9 139.2A34 34 0 0 1 36.3 111.2A27.6 27.6 0 0 1 28.4 64.2A29.1 29.1 0 0 1 66.8 31.9Z',
-      fill: '#FFF',
-    },
-  ],
-};
+const cloud = shape(
+  'M66.8 31.9A37.5 37.5 0 0 1 130.3 20A41.9 41.9 0 0 1 200.4 37.5A27 27 0 0 1 230.8 72.8A28.8 28.8 0 0 1 211.9 118.6A32.4 32.4 0 0 1 160.7 140.9A42.3 42.3 0 0 1 87.9 139.2A34 34 0 0 1 36.3 111.2A27.6 27.6 0 0 1 28.4 64.2A29.1 29.1 0 0 1 66.8 31.9Z',
+  '#FFF',
+);
 
-export interface Wish extends Pose {
+interface Wish extends Pose {
   picture: string;
   /** What is asked for: the labels of this frame and of the next ones that show the same. */
   for?: string;

@@ -1,15 +1,9 @@
-import { container } from '../../../characters/container.ts';
+import { actingAt, container } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
 import type { Layer, Pose } from '../../../stage/symbol.ts';
 
-const doing = (child: string, on: NonNullable<Layer['on']>, name?: string): Layer => ({
-  child,
-  at: [0.8, -14.8],
-  scale: 0.538,
-  on,
-  ...(name !== undefined && { name }),
-});
+const doing = actingAt({ at: [0.8, -14.8], scale: 0.538 });
 
 const saying = (child: string, on: string, more: Pose & { name?: string } = {}): Layer => ({
   child,

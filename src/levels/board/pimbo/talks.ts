@@ -1,10 +1,10 @@
 import { type Talk, talkBeat } from '../../../characters/pimbo/talk-beat.ts';
 import { framesOf } from '../../../characters/voice.ts';
 import { playInto, stopHandle } from '../../../controller/handles.ts';
-import { state } from '../../../controller/state.ts';
 import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
 import type { Script } from '../../../stage/symbol.ts';
+import { waitsOn } from '../../shared/urging.ts';
 import { A_NAME, afterNaming } from '../naming.ts';
 import { PIMBO, PIMBO_WITH_CAMERA } from './figure.ts';
 
@@ -14,17 +14,7 @@ const TALK = ['talkSND', 'talkSound', true] as const;
 
 const kirroTurns: Script = (clip) => clip.scene.find('kirro1')?.goTo('lookAtPimbo');
 
-/** She urges the player on, and waits again. */
-const urging: Talk = {
-  frames: 63,
-  figure: PIMBO,
-  voice: TALK,
-  ends: (clip) => {
-    state.isWaitingH = false;
-    state.waitingTimeH = 0;
-    clip.container.goTo('normal2');
-  },
-};
+const urging: Talk = { frames: 63, figure: PIMBO, voice: TALK, ends: waitsOn };
 
 const nothing = () => {};
 

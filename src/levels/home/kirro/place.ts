@@ -1,12 +1,8 @@
-import { container, KIRRO_LOOPS } from '../../../characters/container.ts';
+import { actingAt, container, KIRRO_LOOPS } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import type { Layer, Pose } from '../../../stage/symbol.ts';
 
-const doing = (child: string, ...labels: (string | number)[]): Layer => ({
-  child,
-  on: labels,
-  at: [222.8, 131.2],
-});
+const doing = actingAt({ at: [222.8, 131.2] });
 
 const saying = (child: string, label: string, x: number, y: number, more: Pose = {}): Layer => ({
   child,
@@ -64,9 +60,9 @@ export const place: Symbols = {
       doing('Kirroclap', 'clap'),
       doing('KirroHappycopy', 'laugh'),
       doing('KirroHappy', 'endLaugh'),
-      doing('Kirro_talk', 'talk', 15, 'iNeed'),
+      doing('Kirro_talk', ['talk', 15, 'iNeed']),
       doing('Kirro_going_write', 'goingToWrite'),
-      { ...doing('Kirro_write_paper_', 'writing'), name: 'kirro' },
+      doing('Kirro_write_paper_', 'writing', 'kirro'),
       doing('Kirro_givepaper_pimbo', 'givePaper'),
       doing('Kirro_paper_normal_', 'give a paper'),
       doing('KirroD2', 'haveMade'),

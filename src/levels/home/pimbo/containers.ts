@@ -1,8 +1,9 @@
-import { container, PIMBO_LOOPS } from '../../../characters/container.ts';
+import { actingAt, container, PIMBO_LOOPS } from '../../../characters/container.ts';
 import { playInto } from '../../../controller/handles.ts';
 import type { Symbols } from '../../../library/library.ts';
+import { asOne } from '../../../library/whole.ts';
 import { mirrored } from '../../../library/wrap.ts';
-import type { Layer, Pose } from '../../../stage/symbol.ts';
+import type { Layer } from '../../../stage/symbol.ts';
 
 /** Pimbo by the bathroom, at the table and on the floor: one of the three is in play. */
 
@@ -11,14 +12,6 @@ const LOOPS = [...PIMBO_LOOPS, 'talkSND'] as const;
 const MOODS = { watch: 'watchSND', tense: 'tensedSND', sobbing: 'sobbingSND' } as const;
 
 type On = NonNullable<Layer['on']>;
-const doing =
-  (place: Pose) =>
-  (child: string, on: On, name?: string): Layer => ({
-    child,
-    on,
-    ...place,
-    ...(name !== undefined && { name }),
-  });
 const saying = (child: string, on: On, more: Partial<Layer> = {}): Layer => ({
   child,
   on,
@@ -27,9 +20,9 @@ const saying = (child: string, on: On, more: Partial<Layer> = {}): Layer => ({
 });
 const toTheLeft = (x: number, y: number) => ({ at: [x, y], ...mirrored }) as const;
 
-const small = doing({ at: [-2.9, -0.5], scale: 0.327, pivot: [-4.2, 24.8] });
-const atTable = doing({ at: [-2.5, -14.2], scale: 0.538, pivot: [0, -0.2] });
-const onFloor = doing({ at: [-1.4, -1.5], scale: 0.538, pivot: [-4.1, 24.7] });
+const small = actingAt({ at: [-2.9, -0.5], scale: 0.327, pivot: [-4.2, 24.8] });
+const atTable = actingAt({ at: [-2.5, -14.2], scale: 0.538, pivot: [0, -0.2] });
+const onFloor = actingAt({ at: [-1.4, -1.5], scale: 0.538, pivot: [-4.1, 24.7] });
 
 export const containers: Symbols = {
   pimbo_all_nearbathroom: container({
@@ -46,11 +39,7 @@ export const containers: Symbols = {
       { child: 'pimbo_come_bath_', on: 'come' },
       saying('pembo_text__ihavegotready', 'gotReady', { ...toTheLeft(-74, -60.3), scale: 0.616 }),
     ],
-    scripts: {
-      0: (pimbo) => {
-        pimbo.whole = true;
-      },
-    },
+    scripts: { 0: asOne },
   }),
 
   /** She comes out of the bathroom, nearer and nearer, and shuts the door. */

@@ -46,6 +46,7 @@ const LAUGHING_FACE: Part = {
   eyes: { at: [4.1, -56.9] },
 };
 const laughing = (figure: Figure) => mood(figure, LAUGHING_FACE, laugh({ ...CHEST, ...LAUGHING }));
+const laughingWithBasket = laughing(WITH_BASKET);
 
 /** Hearts fly from her mouth, low enough to leave her eyes free: two each way. */
 const heart = (x: number, y: number, size: number, turn: number, side: 0 | 180): Layer => ({
@@ -83,9 +84,9 @@ export const moods: Symbols = {
   ),
   Baby_laugh: laughing(PIMBO),
   Baby_endlaugh: {
-    ...laughing(WITH_BASKET),
+    ...laughingWithBasket,
     layers: [
-      ...(laughing(WITH_BASKET).layers ?? []),
+      ...(laughingWithBasket.layers ?? []),
       heart(-17.3, -7.3, 0.57, -30, 0),
       heart(13.7, -6, 0.49, -33, 180),
       heart(-25.2, -8.4, 0.31, -58, 0),

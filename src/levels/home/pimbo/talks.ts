@@ -2,11 +2,11 @@ import type { Figure } from '../../../characters/figure.ts';
 import { rightArm } from '../../../characters/pimbo/arms.ts';
 import { type Talk, talkBeat } from '../../../characters/pimbo/talk-beat.ts';
 import { stopHandle } from '../../../controller/handles.ts';
-import { state } from '../../../controller/state.ts';
 import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { drawn } from '../../../library/places.ts';
 import type { Script } from '../../../stage/symbol.ts';
+import { waitsOn } from '../../shared/urging.ts';
 import { PIMBO, WITH_BASKET } from './figure.ts';
 
 /** What she says at home. Each line stands in its container beside the caption with its words. */
@@ -18,13 +18,6 @@ const TO_KIRRO = { ...PIMBO, eyes: { ...PIMBO.eyes, child: 'Pimbo1Eyesideblink_k
 /** Her legs show below the bathrobe, all in one picture. */
 const { leftLeg, rightLeg, leftFoot, rightFoot, ...robed } = PIMBO;
 const AT_THE_DOOR = { legs: { child: '_117a', ...drawn('_117a'), keys: {} }, ...robed };
-
-/** She urges the player on, and waits again. */
-const waitsOn: Script = (clip) => {
-  state.isWaitingH = false;
-  state.waitingTimeH = 0;
-  clip.container.goTo('normal2');
-};
 
 /** With the basket on her arm, a little off her side. */
 const out = rightArm({ arm: -14, forearm: -6 });
