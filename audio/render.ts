@@ -1,12 +1,11 @@
 import { random } from './dsp/random.ts';
-import { fade, samples, seconds, silence } from './dsp/signal.ts';
+import { fade, type Signal, samples, seconds, silence } from './dsp/signal.ts';
 import { ambience } from './effects/ambience.ts';
 import { chimes } from './effects/chimes.ts';
 import { hands } from './effects/hands.ts';
 import { outdoors } from './effects/outdoors.ts';
 import type { Recipe, Recipes } from './effects/recipe.ts';
 import { things } from './effects/things.ts';
-import type { Sound } from './master.ts';
 import { music } from './music/pieces.ts';
 import type { Cue } from './script.ts';
 import { speak } from './voice/lines.ts';
@@ -14,14 +13,13 @@ import { speak } from './voice/lines.ts';
 const recipes: Recipes = { ...chimes, ...hands, ...things, ...outdoors, ...ambience, ...music };
 
 /** Makes the sound of a cue, exactly as long as the script tells. */
-export async function render(cue: Cue): Promise<Sound> {
-  if (cue.text.startsWith('Silence:')) return [silence(cue.seconds)];
-  const made = cue.kind === 'voice' ? speak(cue) : await follow(cue);
-  const sound = (Array.isArray(made) ? made : [made]) as Sound;
-  if (sound[0].length !== samples(cue.seconds)) {
-    throw new Error(`${cue.id} lasts ${seconds(sound[0])} s instead of ${cue.seconds} s.`);
+export async function render(cue: Cue): Promise<Signal> {
+  if (cue.text.startsWith('Silence:')) return silence(cue.seconds);
+  const sound = cue.kind === 'voice' ? speak(cue) : await follow(cue);
+  if (sound.length !== samples(cue.seconds)) {
+    throw new Error(`${cue.id} lasts ${seconds(sound)} s instead of ${cue.seconds} s.`);
   }
-  return cue.loop === 'yes' ? sound : (sound.map((channel) => fade(channel, 0.001, 0.03)) as Sound);
+  return cue.loop === 'yes' ? sound : fade(sound, 0.001, 0.03);
 }
 
 function follow({ id, seconds }: Cue): ReturnType<Recipe> {
@@ -34,15 +32,15 @@ function follow({ id, seconds }: Cue): ReturnType<Recipe> {
  * How loud each kind stands (LUFS): voices on top and all alike, effects below them, music and places
  * well below. Music that the game turns down itself, or that plays alone, is louder.
  */
-const loudness = { voice: -18, effect: -23, music: -31, ambience: -34 };
+const loudness = { voice: -18, effect: -23, music: -34, ambience: -37 };
 
 const others: Record<string, number> = {
-  welcomeSound: -21,
-  winSound: -19,
-  levelUpSound: -18,
-  ingameSound1: -21,
-  ingameSound2: -25,
-  windSound: -26,
+  welcomeSound: -24,
+  winSound: -22,
+  levelUpSound: -21,
+  ingameSound1: -24,
+  ingameSound2: -28,
+  windSound: -29,
   // Far off, or sounding often or long.
   heronSound: -29,
   frogSound: -26,

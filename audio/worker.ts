@@ -1,6 +1,6 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { seconds } from './dsp/signal.ts';
+import { decibels, peak, RATE, type Signal, seconds } from './dsp/signal.ts';
 import { level } from './master.ts';
 import { encode } from './mp3.ts';
 import { loudnessFor, render } from './render.ts';
@@ -11,9 +11,16 @@ export interface Row {
   file: string;
   seconds: number;
   delay: number;
+  /** When the last of it has been heard: a short line ends before its time is up. */
+  heard: number;
 }
 
 const micro = (value: number): number => Number(value.toFixed(6));
+
+function heardOf(sound: Signal): number {
+  const faint = peak(sound) * decibels(-35);
+  return (sound.findLastIndex((value) => Math.abs(value) > faint) + 1) / RATE;
+}
 
 /** One of the processes that `make.ts` starts: makes each sound that it is told the id of. */
 process.on('message', async ({ id, folder }: { id: string; folder: string }) => {
@@ -22,6 +29,11 @@ process.on('message', async ({ id, folder }: { id: string; folder: string }) => 
   const sound = level(await render(cue), loudnessFor(cue));
   const { bytes, delay } = encode(sound, cue);
   writeFileSync(join(folder, fileOf(id)), bytes);
-  const row: Row = { file: fileOf(id), seconds: micro(seconds(sound[0])), delay: micro(delay) };
+  const row: Row = {
+    file: fileOf(id),
+    seconds: micro(seconds(sound)),
+    delay: micro(delay),
+    heard: micro(heardOf(sound)),
+  };
   process.send?.(row);
 });

@@ -1,16 +1,19 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { MPEGDecoder } from 'mpg123-decoder';
 import { beforeAll, expect, test } from 'vitest';
+import { peak, samples } from '../audio/dsp/signal.ts';
 import { type Cue, fileOf, script } from '../audio/script.ts';
+import { cast } from '../audio/voice/cast.ts';
+import { deliver, take } from '../audio/voice/take.ts';
 import table from '../src/stage/sound-table.json' with { type: 'json' };
 
-const RATE = 44100;
 const folder = 'www/sounds';
 
 interface Heard {
   cue: Cue;
   /** Left, or the only channel, as a browser decodes it. */
   wave: Float32Array;
+  rate: number;
   from: number;
   to: number;
   peak: number;
@@ -25,18 +28,27 @@ beforeAll(async () => {
   await decoder.ready;
   heard = [];
   for (const cue of script) {
-    const { channelData } = decoder.decode(readFileSync(`${folder}/${fileOf(cue.id)}`));
+    const { channelData, sampleRate: rate } = decoder.decode(
+      readFileSync(`${folder}/${fileOf(cue.id)}`),
+    );
     await decoder.reset();
     const wave = channelData[0] as Float32Array;
     const { seconds, delay } = table[cue.id as keyof typeof table];
-    const from = Math.round(delay * RATE);
-    heard.push({ cue, wave, from, to: from + Math.round(seconds * RATE), ...measure(wave) });
+    const from = Math.round(delay * rate);
+    heard.push({
+      cue,
+      wave,
+      rate,
+      from,
+      to: from + Math.round(seconds * rate),
+      ...measure(wave, rate),
+    });
   }
   decoder.free();
 }, 60_000);
 
-function measure(wave: Float32Array): { peak: number; level: number } {
-  const block = RATE / 20;
+function measure(wave: Float32Array, rate: number): { peak: number; level: number } {
+  const block = rate / 20;
   const powers: number[] = [];
   let peak = 0;
   let power = 0;
@@ -69,8 +81,8 @@ test('every sound of the script has its file, and no file is left over', () => {
 });
 
 test('sounds last as long as the clips that are timed to them, and are heard', () => {
-  const long = ({ cue, from, to, wave }: Heard) =>
-    Math.abs((to - from) / RATE / cue.seconds - 1) <= 0.1 && wave.length >= to;
+  const long = ({ cue, from, to, wave, rate }: Heard) =>
+    Math.abs((to - from) / rate / cue.seconds - 1) <= 0.1 && wave.length >= to;
   expect(breaking(long)).toEqual([]);
   expect(breaking((sound) => (silent(sound) ? sound.peak < 0.001 : sound.peak > 0.03))).toEqual([]);
 });
@@ -90,6 +102,21 @@ test('voices are equally loud, and what plays beneath them is well below', () =>
   const inFront = /^(welcome|win|levelUp|wind|ingameSound[12])/;
   const beneath = ({ cue, level }: Heard) => inFront.test(cue.id) || level < usual - 8;
   expect(breaking(beneath, ['music', 'ambience'])).toEqual([]);
+});
+
+test('all sounds together are light enough to load before play', () => {
+  const sizes = readdirSync(folder).map((file) => statSync(`${folder}/${file}`).size);
+  expect(sizes.reduce((sum, size) => sum + size)).toBeLessThanOrEqual(3_300_000);
+});
+
+test('a rest that is longer than the reader made it is quiet', () => {
+  const line = take("I'm hungry. Let's eat!", 'slt');
+  const [first, second] = line.phrases.map(({ sounds }) => sounds);
+  for (const sound of second) Object.assign(sound, { start: sound.from + 1, end: sound.to + 1 });
+  const [from, to] = [first.at(-1)?.end ?? 0, second[0].start];
+  const spoken = deliver(cast.pimbo, line, { melody: () => 0, stress: () => 0 }, to + 1);
+  const rest = spoken.subarray(samples(from + 0.1), samples(to - 0.1));
+  expect(peak(rest)).toBeLessThan(0.02 * peak(spoken));
 });
 
 test('loops go round without a seam', () => {

@@ -3,38 +3,16 @@ import { between, type Random } from '../dsp/random.ts';
 import { round, wave } from '../dsp/round.ts';
 import { curve, gain, mixRound, type Placed, type Signal } from '../dsp/signal.ts';
 import { bubble, crackle, noise, swell, tone } from '../dsp/source.ts';
-import type { Sound } from '../master.ts';
 import type { Recipe, Recipes } from './recipe.ts';
 
-/** Places: strips of air and water, wide between left and right, that run in a circle. */
+/** Places: strips of air and water that run in a circle. */
 
-interface Heard extends Placed {
-  /** From -1, left, to 1, right. */
-  side?: number;
-}
-
-/** What is heard from one spot, on both channels. */
-function place(length: number, heard: Heard[]): Sound {
-  const channel = (hand: number): Signal =>
-    mixRound(
-      length,
-      heard.map(({ side = 0, gain: level = 1, ...rest }) => ({
-        ...rest,
-        gain: level * Math.cos((Math.PI / 4) * (1 - hand * side)),
-      })),
-    );
-  return [channel(-1), channel(1)];
-}
-
-/** Air or water all round: left and right rush apart, with a little in common. */
-function around(random: Random, length: number, filter: (signal: Signal) => Signal): Heard[] {
-  return [-1, 1, 0].map((side) => ({
-    at: 0,
-    sound: round(noise(random, length), filter),
-    side,
-    gain: side ? 1 : 0.6,
-  }));
-}
+/** Air or water all round. */
+const around = (random: Random, length: number, filter: (signal: Signal) => Signal): Placed => ({
+  at: 0,
+  sound: round(noise(random, length), filter),
+  gain: 1.15,
+});
 
 /** A bird's phrase: notes of [length, from, to] in kilohertz, a breath apart. */
 function song(notes: [number, number, number][], apart: number): Signal {
@@ -80,7 +58,7 @@ const birds: Signal[] = [
 ];
 
 /** Far things lose their top and reach the ear a few times, from the trees around. */
-function far(sound: Signal, distance: number): Heard[] {
+function far(sound: Signal, distance: number): Placed[] {
   const dull = lowPass(sound, 9000 / (1 + 1.5 * distance));
   return [0, 0.037, 0.083, 0.131].map((at, i) => ({
     at,
@@ -95,11 +73,9 @@ const nature: Recipe = (random, length) => {
   );
   const calls = [0.8, 3.4, 6.1, 8.3, 12.2, 14.4, 17.6, 20.1].flatMap((at, i) => {
     const distance = between(random, 0.2, 1);
-    const side = between(random, -0.9, 0.9);
     return far(birds[(i * 3 + (i > 3 ? 1 : 0)) % birds.length], distance).map((call) => ({
       ...call,
       at: at + call.at,
-      side,
       gain: ((call.gain ?? 1) * 0.2) / (1 + 2 * distance),
     }));
   });
@@ -110,13 +86,12 @@ const nature: Recipe = (random, length) => {
       swell(0.9)(time) *
       (Math.sin(2 * Math.PI * 3.4 * time) > -0.2 ? 1 : 0),
   );
-  const crickets = [5, 16.2].map((at, i) => ({
+  const crickets = [5, 16.2].map((at) => ({
     at,
     sound: lowPass(cricket, 6000),
-    side: i ? 0.7 : -0.8,
     gain: 0.014,
   }));
-  return place(length, [...breeze, ...calls, ...crickets]);
+  return mixRound(length, [breeze, ...calls, ...crickets]);
 };
 
 const stream: Recipe = (random, length) => {
@@ -128,19 +103,15 @@ const stream: Recipe = (random, length) => {
       between(random, 0.05, 0.14),
       between(random, 0.2, 0.7),
     ),
-    side: between(random, -0.8, 0.8),
     gain: between(random, 0.05, 0.3) ** 1.3,
   }));
-  return place(length, [
-    ...rush.map((part) => ({ ...part, gain: 0.45 * (part.gain ?? 1) })),
-    ...gurgles,
-  ]);
+  return mixRound(length, [{ ...rush, gain: 0.52 }, ...gurgles]);
 };
 
 const waterfall: Recipe = (random, length) =>
-  place(length, [
-    ...around(random, length, (strip) => lowPass(lowPass(highPass(strip, 70), 650), 1200)),
-    ...around(random, length, (strip) => gain(bandPass(strip, 4200, 0.6), 0.07)),
+  mixRound(length, [
+    around(random, length, (strip) => lowPass(lowPass(highPass(strip, 70), 650), 1200)),
+    around(random, length, (strip) => gain(bandPass(strip, 4200, 0.6), 0.07)),
   ]);
 
 const sea: Recipe = (random, length) => {
@@ -184,10 +155,10 @@ const sea: Recipe = (random, length) => {
       })),
     );
   const gulls = [
-    ...far(cry(1080), 1).map((call) => ({ ...call, at: 4.6 + call.at, side: -0.6 })),
-    ...far(cry(960), 1).map((call) => ({ ...call, at: 16.9 + call.at, side: 0.7 })),
+    ...far(cry(1080), 1).map((call) => ({ ...call, at: 4.6 + call.at })),
+    ...far(cry(960), 1).map((call) => ({ ...call, at: 16.9 + call.at })),
   ].map((call) => ({ ...call, gain: 0.035 * (call.gain ?? 1) }));
-  return place(length, [...roll, ...foam, ...gulls]);
+  return mixRound(length, [roll, foam, ...gulls]);
 };
 
 const wind: Recipe = (random, length) => {
@@ -198,16 +169,15 @@ const wind: Recipe = (random, length) => {
       (time) => 0.3 + gust(time),
     ),
   );
-  const leaves = [-0.8, 0.8].map((side) => ({
+  const leaves = {
     at: 0,
     sound: round(
       crackle(random, length, (time) => 250 + 5000 * gust(time) ** 2, 0.0007),
       (strip) => bandPass(strip, 4300, 0.7),
     ),
-    side,
-    gain: 0.3,
-  }));
-  return place(length, [...air, ...leaves]);
+    gain: 0.42,
+  };
+  return mixRound(length, [air, leaves]);
 };
 
 export const ambience: Recipes = {

@@ -1,12 +1,12 @@
 import { bandPass } from '../dsp/filter.ts';
 import { between, type Random } from '../dsp/random.ts';
-import { add, curve, gain, mix, type Signal } from '../dsp/signal.ts';
+import { curve, gain, mix, type Signal } from '../dsp/signal.ts';
 import { noise, puff, strike, swell, tone } from '../dsp/source.ts';
 import { type Instrument, keyOf, perform } from '../music/band.ts';
 import type { Recipes } from './recipe.ts';
 
 /** Notes on one instrument, `apart` seconds from each other. */
-async function run(
+function run(
   instrument: Instrument,
   notes: string,
   apart: number,
@@ -18,9 +18,7 @@ async function run(
     length: length - i * apart,
     force: 0.75,
   }));
-  const [left, right] = await perform([{ instrument, notes: played }], length);
-  add(left, right, 0);
-  return left;
+  return perform([{ instrument, notes: played }], length);
 }
 
 /** Specks of light: tiny high bells that climb. */

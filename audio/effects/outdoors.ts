@@ -223,7 +223,7 @@ export const outdoors: Recipes = {
       { at: 0.42, length: 0.85 },
     ];
     const notes = toots.flatMap((toot) => [53, 57].map((key) => ({ ...toot, key, force: 0.9 })));
-    const [reeds] = await perform(
+    const reeds = await perform(
       [
         { instrument: 'reedOrgan', notes },
         { instrument: 'horns', notes },

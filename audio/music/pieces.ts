@@ -360,7 +360,6 @@ export const music: Recipes = {
   ...Object.fromEntries(Object.entries(pieces).map(([id, piece]) => [id, loop(piece)])),
   levelUpSound: async (_, length) => {
     const fadeOut = curve([length - 1.2, 1], [length, 0]);
-    const [left, right] = await play(fanfare, length);
-    return [gain(left, fadeOut), gain(right, fadeOut)];
+    return gain(await play(fanfare, length), fadeOut);
   },
 };

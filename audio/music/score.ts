@@ -1,6 +1,6 @@
 import { between, random } from '../dsp/random.ts';
 import { add, decibels, mixRound, type Signal, silence } from '../dsp/signal.ts';
-import { loudnessOf, type Sound } from '../master.ts';
+import { loudnessOf } from '../master.ts';
 import { keyOf, type Note, type Player, perform } from './band.ts';
 
 /**
@@ -31,25 +31,19 @@ export interface Piece {
 const RING = 4;
 
 /** Plays a piece that comes round: what still rings after the last bar is heard in the first. */
-export async function playRound(piece: Piece, length: number): Promise<Sound> {
-  const [left, right] = await play(piece, length + RING);
-  return [mixRound(length, [{ at: 0, sound: left }]), mixRound(length, [{ at: 0, sound: right }])];
+export async function playRound(piece: Piece, length: number): Promise<Signal> {
+  return mixRound(length, [{ at: 0, sound: await play(piece, length + RING) }]);
 }
 
 /** Plays a piece once, each part as loud as it says: instruments differ too much to trust them. */
-export async function play({ tempo, beats, parts }: Piece, length: number): Promise<Stereo> {
-  const all: Stereo = [silence(length), silence(length)];
+export async function play({ tempo, beats, parts }: Piece, length: number): Promise<Signal> {
+  const all = silence(length);
   for (const part of parts) {
     const played = await perform([{ ...part, notes: notesOf(part, (60 / tempo) * beats) }], length);
-    const gain = decibels(part.level - loudnessOf(played));
-    all.forEach((channel, side) => {
-      add(channel, played[side], 0, gain);
-    });
+    add(all, played, 0, decibels(part.level - loudnessOf(played)));
   }
   return all;
 }
-
-type Stereo = [Signal, Signal];
 
 function notesOf(
   { instrument, bars, force = 0.6, strum = 0, hold = 0.95 }: Part,

@@ -19,16 +19,15 @@ const STEP = 0.004;
 
 /**
  * The reader mumbles: its vowels are averages of many. Waves in the spectrum that are narrow enough
- * to be a vowel's own are made this much higher.
+ * to be a vowel's own are made higher, by the speaker's `clarity`.
  */
-const CLARITY = 1.1;
 const VOWEL_RIPPLE = 5;
 
 const ANALYSIS = 1024;
 const BINS = ANALYSIS / 2 + 1;
 
 /** Takes apart a reading whose pitch stays near the given one. */
-export function takeApart({ wave, rate }: Reading, pitch: number): Mouth {
+export function takeApart({ wave, rate }: Reading, pitch: number, clarity: number): Mouth {
   const fourier = new Fourier(ANALYSIS);
   const count = Math.floor(wave.length / rate / STEP);
   const shapes: Float64Array[] = [];
@@ -39,7 +38,7 @@ export function takeApart({ wave, rate }: Reading, pitch: number): Mouth {
     ringing[frame] = beat.ringing;
     // A hiss has no periods to catch, and the knock of a "p" or "t" must stay short.
     const span = beat.ringing > 0.5 ? beat.period : rate / pitch / 2.2;
-    shapes.push(shapeAt(wave, centre, span, fourier));
+    shapes.push(shapeAt(wave, centre, span, clarity, fourier));
   }
   return { step: STEP, shapes, ringing, top: rate / 2 };
 }
@@ -52,6 +51,7 @@ function shapeAt(
   wave: Float32Array,
   centre: number,
   period: number,
+  clarity: number,
   fourier: Fourier,
 ): Float64Array {
   const re = new Float64Array(ANALYSIS);
@@ -86,7 +86,7 @@ function shapeAt(
     const ripple = Math.min(k, ANALYSIS - k);
     const turn = (Math.PI * ripple) / period;
     re[k] *= (Math.sin(turn) / turn) * (1.18 - 0.18 * Math.cos(2 * turn));
-    if (ripple > VOWEL_RIPPLE) re[k] *= CLARITY;
+    if (ripple > VOWEL_RIPPLE) re[k] *= clarity;
     im[k] = 0;
   }
   fourier.forward(re, im);

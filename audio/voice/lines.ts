@@ -1,5 +1,4 @@
 import { lowPass } from '../dsp/filter.ts';
-import { room } from '../dsp/room.ts';
 import { decibels, mix, type Signal } from '../dsp/signal.ts';
 import type { Cue } from '../script.ts';
 import { cast } from './cast.ts';
@@ -9,7 +8,7 @@ import { say } from './speech.ts';
 /** Has the speaker of a cue say its words; what is not plain speech is directed here. */
 export const speak = (cue: Cue): Signal => {
   const direct = directions[cue.id];
-  return room(direct ? direct(cue) : say(cast[cue.speaker], cue.text, cue.seconds));
+  return direct ? direct(cue) : say(cast[cue.speaker], cue.text, cue.seconds);
 };
 
 type Direction = (cue: Cue) => Signal;

@@ -7,7 +7,7 @@ const TAIL = 0.1;
 /** Has a speaker say a line so that it lasts the given time. */
 export function say(speaker: Speaker, text: string, length: number): Signal {
   const line = take(text, speaker.reader);
-  pace(line.phrases, length);
+  pace(line.phrases, length, speaker.drawl);
   const melody = melodyOf(line.phrases, speaker.swing);
   return deliver(speaker, line, { melody, stress: stressOf(line.phrases) }, length);
 }
@@ -21,11 +21,8 @@ function give(sound: Spoken): number {
   return /^([ptkbdg]|ch|jh)$/.test(sound.name) ? 0.5 : 0.85;
 }
 
-/** Beyond this a word is drawled, and the line rather ends early. */
-const MOST_STRETCH = 0.95;
-
 /** Moves the sounds so that the line fills its time: the words give a little, the pauses more. */
-function pace(phrases: Phrase[], length: number): void {
+function pace(phrases: Phrase[], length: number, drawl: number): void {
   const room = length - LEAD - TAIL;
   const rests = phrases.slice(0, -1).map(({ mark }) => (mark === ',' ? 0.12 : 0.3));
   const resting = rests.reduce((sum, rest) => sum + rest, 0);
@@ -34,7 +31,7 @@ function pace(phrases: Phrase[], length: number): void {
   const giving = sounds.reduce((sum, sound) => sum + give(sound) * (sound.to - sound.from), 0);
   const wanted = (room / (speaking + resting)) ** 0.6;
   const rest = resting && Math.min(2.2, Math.max(0.4, (room - wanted * speaking) / resting));
-  const more = Math.min(MOST_STRETCH, (room - rest * resting - speaking) / giving);
+  const more = Math.min(drawl, (room - rest * resting - speaking) / giving);
   let time = LEAD;
   phrases.forEach((phrase, i) => {
     for (const sound of phrase.sounds) {

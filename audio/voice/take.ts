@@ -14,6 +14,10 @@ export interface Speaker {
   size: number;
   brightness: number;
   breath: number;
+  /** How much more distinct the vowels are than the reader's. */
+  clarity: number;
+  /** By how much words may be drawn out to fill a line's time; beyond that it ends early. */
+  drawl: number;
 }
 
 /** One sound of a line: where it lies in the finished line, and `from` and `to` in the reading. */
@@ -86,7 +90,7 @@ export function deliver(
   ]);
   const drift = curve(...steps);
   const spoken = putTogether(
-    takeApart(reading, pitch),
+    takeApart(reading, pitch, speaker.clarity),
     {
       seconds: length,
       moment: momentsOf(phrases.flatMap(({ sounds }) => sounds)),
@@ -109,9 +113,12 @@ function momentsOf(sounds: Spoken[]): (time: number) => number {
     if (!sound) return sounds[sounds.length - 1].to + time - sounds[sounds.length - 1].end;
     if (time < sound.start) {
       const before = sounds[next - 1];
-      const sinceLast = before ? time - before.end : Number.POSITIVE_INFINITY;
-      const untilNext = sound.start - time;
-      return sinceLast < untilNext ? before.to + sinceLast : sound.from - untilNext;
+      const ahead = sound.from - (sound.start - time);
+      if (!before) return ahead;
+      // A rest longer than the reader's waits in the middle of hers, clear of the words around it.
+      const middle = (before.to + sound.from) / 2;
+      const isEarly = time - before.end < sound.start - time;
+      return isEarly ? Math.min(middle, before.to + time - before.end) : Math.max(middle, ahead);
     }
     const part = (time - sound.start) / (sound.end - sound.start);
     return sound.from + part * (sound.to - sound.from);

@@ -5,4 +5,4 @@ export type Voice = keyof typeof sounds;
 
 /** How many frames a voice takes. Whoever speaks shuts her mouth after them. */
 export const framesOf = (voice: Voice): number =>
-  Math.round(sounds[voice].seconds * TICKS_A_SECOND);
+  Math.round(sounds[voice].heard * TICKS_A_SECOND);

@@ -199,7 +199,7 @@ async function soundAlone(): Promise<Page> {
     { length: seconds * RATE },
     (_, i) => 0.5 * Math.sin((2 * Math.PI * hertz * i) / RATE),
   );
-  const { bytes, delay } = encode([wave], { kind: 'music', loop: 'yes' });
+  const { bytes, delay } = encode(wave, { kind: 'music', loop: 'yes' });
   const page = await newPage();
   await page.addInitScript(microphone);
   const nothing = { contentType: 'text/javascript', body: '' };
