@@ -8,7 +8,7 @@ import type { Row } from './worker.ts';
 /** Makes the sounds of the game: all of them, or those whose ids are given. */
 
 const folder = join(import.meta.dirname, '../www/sounds');
-const table = join(import.meta.dirname, '../src/stage/sound-table.json');
+const table = join(import.meta.dirname, '../src/sound/table.json');
 
 /** Every processor takes the next sound from the list as soon as it is free. */
 async function make(ids: string[]): Promise<Record<string, Row>> {

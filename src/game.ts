@@ -1,21 +1,22 @@
 import { content } from './content.ts';
 import { callPause, callUnpause, startGame } from './controller/level.ts';
 import { levelupLockUnlock } from './controller/level-up.ts';
-import { currentScreen, playOn } from './controller/screen.ts';
+import { toogleFullScreenBtn } from './controller/link-buttons.ts';
+import { currentScreen } from './controller/screen.ts';
 import { createWelcome } from './controller/screens.ts';
 import { state } from './controller/state.ts';
 import { cue } from './controller/story.ts';
-import './controller/levels/index.ts';
 import type { Game, Picture } from './shell/game.ts';
-import { toogleFullScreenBtn } from './shell/link-buttons.ts';
+import { drawClip } from './stage/draw.ts';
+import { extentOfPath } from './stage/extent.ts';
 import { drawsAt } from './stage/press.ts';
 import { Stage } from './stage/stage.ts';
+import { tellStoryOn } from './story.ts';
 
-function makeCanvas(width: number, height: number): HTMLCanvasElement {
-  const canvas = document.createElement('canvas');
-  canvas.width = width;
-  canvas.height = height;
-  return canvas;
+/** One that is no element of the page is made faster, and drawn faster. Older phones have none. */
+function makeCanvas(width: number, height: number): OffscreenCanvas | HTMLCanvasElement {
+  if (typeof OffscreenCanvas !== 'undefined') return new OffscreenCanvas(width, height);
+  return Object.assign(document.createElement('canvas'), { width, height });
 }
 
 /** `cue` moves the story on by name, `start` shows the level of `state.currentLevel`. */
@@ -23,14 +24,17 @@ const handle: Record<string, unknown> = { lib: content, state, cue, start: start
 
 export const game: Game = {
   createStage(images: ReadonlyMap<string, Picture>) {
-    const stage = new Stage({ symbols: content, makeCanvas });
-    for (const [id, image] of images) stage.pictures.add(id, image);
-    playOn(stage);
+    const stage = new Stage({ symbols: content, root: 'Tandrel', makeCanvas });
+    for (const [id, { image, decode }] of images) stage.pictures.add(id, image, decode);
+    stage.prepareFor(['Welcome']);
+    tellStoryOn(stage);
     Object.assign(handle, {
       stage,
       root: stage.root,
       targetAt: (x: number, y: number) => stage.targetAt(x, y)?.name ?? null,
       drawsAt,
+      extentOfPath,
+      drawClip,
     });
     return stage;
   },

@@ -1,9 +1,11 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { exportAll } from '../art/tool/export.ts';
+import { pixelsFor } from '../art/tool/pixels.ts';
+import { manifest } from '../src/shell/manifest.ts';
 import { apply } from '../src/stage/matrix.ts';
 
 // An arm of 20 x 40 points stands at 100,50 and is turned by 90 degrees; its twin is mirrored at x = 60.
@@ -13,29 +15,35 @@ const FIGURE = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 100">
   </g></g>
   <g transform="translate(60 0) scale(-1 1)"><use href="#arm" x="5"/></g>
   <g id="torn" data-frame="0 0 10 10" data-size="10 10"><use href="#nothing"/></g>
+  <radialGradient id="fade"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
+  <g id="glow" data-frame="0 0 10 10" data-size="200 200"><circle cx="5" cy="5" r="5" fill="url(#fade)"/></g>
 </svg>`;
 
 const LIST = `id	width	height	sheet	chapter	shows
 arm	40	160	figure	home	An arm
 torn	10	10	figure	home	Refers to a shape that isn't there
+glow	200	200	figure	home	Has no edge
 leaf	~30	~17	plants	forest	A leaf that nobody has drawn
 `;
 
-// Each export starts a process, which takes its time on a busy machine.
-vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 });
-
 let folder: string;
 let first: Awaited<ReturnType<typeof exportAll>>;
-const exportFixture = () =>
-  exportAll({
-    art: join(folder, 'art'),
-    images: join(folder, 'images'),
-    places: join(folder, 'places.json'),
-    cache: join(folder, 'cache.json'),
-  });
+const SHOWN = new Map([['arm', 2 / 3]]);
+const exportFixture = (measure = async (): Promise<typeof SHOWN | undefined> => SHOWN) =>
+  exportAll(
+    {
+      art: join(folder, 'art'),
+      images: join(folder, 'images'),
+      places: join(folder, 'places.json'),
+      stamps: join(folder, 'stamps.json'),
+      cache: join(folder, 'cache.json'),
+    },
+    measure,
+  );
+const stamps = () => JSON.parse(readFileSync(join(folder, 'stamps.json'), 'utf8'));
 const places = () => JSON.parse(readFileSync(join(folder, 'places.json'), 'utf8'));
 
-// One export serves all tests; only the last one changes the sheet.
+// One export serves all tests; only the last ones change the sheet.
 beforeAll(async () => {
   folder = mkdtempSync(join(tmpdir(), 'art-'));
   mkdirSync(join(folder, 'art'));
@@ -55,31 +63,53 @@ test('the table of places leads from the pixels to the sheet, turned and mirrore
   expect(leaf).toEqual({ size: [30, 17] });
 });
 
-test('every picture gets a file of its size, and faults are named', async () => {
-  const { cut, problems, missing } = first;
-  const sizes = await Promise.all(
-    ['arm', 'torn', 'leaf'].map(async (id) => {
-      const { width, height } = await sharp(join(folder, `images/${id}.png`)).metadata();
-      return [width, height];
-    }),
+test('every picture gets a file with the pixels that it needs, and faults are named', async () => {
+  const { cut, problems } = first;
+  const [arm, glow] = await Promise.all(
+    ['arm', 'glow'].map((id) => sharp(join(folder, `images/${id}.png`)).metadata()),
   );
-  expect(sizes).toEqual([
-    [40, 160],
-    [10, 10],
-    [30, 17],
-  ]);
+  expect([arm?.width, arm?.height]).toEqual([80, 320]);
+  expect(glow?.width).toBeLessThanOrEqual(200);
   expect(cut).toEqual(['figure: arm is cut off: bottom']);
-  expect(problems).toEqual([expect.stringMatching(/figure: torn .*#nothing/)]);
-  expect(missing.map(({ id }) => id)).toEqual(['leaf']);
+  expect(problems).toEqual([
+    'plants: nothing draws leaf.',
+    expect.stringMatching(/figure: torn .*#nothing/),
+  ]);
+});
+
+test.each([
+  ['a thing stored too small', [100, 50], 4 / 3, [400, 200]],
+  ['a thing stored too large', [1200, 600], 1 / 12, [300, 150]],
+  ['a background', [800, 480], 1, [1600, 960]],
+  ['a flash that grows beyond all bounds', [300, 200], 40, [1897, 1265]],
+] as const)('the file of %s', (_, size, scale, pixels) => {
+  expect(pixelsFor([...size], scale)).toEqual(pixels);
+});
+
+test('all pictures of the game weigh at most 10.5 MB', () => {
+  const sizeOf = (src: string) =>
+    statSync(join(import.meta.dirname, '../www', src.replace(/\?.*/, ''))).size;
+  expect(manifest.reduce((sum, { src }) => sum + sizeOf(src), 0)).toBeLessThanOrEqual(10.5e6);
+});
+
+test('pictures keep their pixels while the game does not load, and a spoilt file is made anew', async () => {
+  const before = stamps();
+  expect((await exportFixture(async () => undefined)).drawn).toBe(0);
+  writeFileSync(join(folder, 'images/arm.png'), 'older');
+  expect((await exportFixture()).drawn).toBe(1);
+  expect(stamps()).toEqual(before);
 });
 
 test('only what has changed is drawn anew, and a broken sheet keeps its pictures', async () => {
+  const { arm, ...others } = stamps();
   expect((await exportFixture()).drawn).toBe(0);
   writeFileSync(join(folder, 'art/figure.svg'), FIGURE.replace('width="16"', 'width="15"'));
   expect((await exportFixture()).drawn).toBe(1);
+  expect(stamps().arm).not.toBe(arm);
+  expect(stamps()).toMatchObject(others);
   const before = [readFileSync(join(folder, 'images/arm.png')), places()];
   writeFileSync(join(folder, 'art/figure.svg'), FIGURE.replace('</g></g>', '</g>'));
   const { drawn, problems } = await exportFixture();
-  expect([drawn, problems.length]).toEqual([0, 1]);
+  expect([drawn, problems.filter((text) => text.startsWith('figure')).length]).toEqual([0, 1]);
   expect([readFileSync(join(folder, 'images/arm.png')), places()]).toEqual(before);
 });

@@ -2,9 +2,9 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { random } from '../audio/dsp/random.ts';
 import { callPause, callUnpause } from '../src/controller/level.ts';
 import { type State, state } from '../src/controller/state.ts';
+import { SoundLog } from '../src/sound/log.ts';
+import { useSoundBackend } from '../src/sound/sound.ts';
 import { apply } from '../src/stage/matrix.ts';
-import { useSoundBackend } from '../src/stage/sound.ts';
-import { SoundLog } from '../src/stage/sound-log.ts';
 import { begin, complaints, stage, step, the } from './level.ts';
 
 let began = 0;

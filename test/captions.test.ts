@@ -4,8 +4,9 @@ import { captions } from '../src/captions/index.ts';
 import * as words from '../src/captions/words.ts';
 import { content } from '../src/content.ts';
 import { state } from '../src/controller/state.ts';
+import { symbolsOf } from '../src/library/library.ts';
 import type { Clip } from '../src/stage/clip.ts';
-import { pathOf } from '../src/stage/draw.ts';
+import { pathOf } from '../src/stage/outline.ts';
 import type { Drawing, Layer } from '../src/stage/symbol.ts';
 import { timelineOf, VALUES, valueOn } from '../src/stage/timeline.ts';
 import { trial } from './stage/fixture.ts';
@@ -25,7 +26,7 @@ const SHEETS: Readonly<Record<string, Readonly<Record<number, string>>>> = {
 
 /** Bubble and words of a frame. */
 const lineOf = (sheet: string, frame: number) =>
-  captions[sheet]?.layers?.filter((layer) => layer.on === frame) as [Layer, Layer];
+  symbolsOf(captions)[sheet]?.layers?.filter((layer) => layer.on === frame) as [Layer, Layer];
 
 test('the bubbles say what the voices say', () => {
   const plain = (text = '') => text.toLowerCase().replace(/[^a-z]/g, '');
@@ -69,7 +70,15 @@ test('every line has all its letters and keeps clear of the rim of its bubble', 
 // --- the way to the stage -----------------------------------------------------------------------
 
 /** No step of the game leads there, and the line would stand in a mirror. */
-const NEVER_SHOWN = new Set(['Level10/pimbo1/imGoing', 'Level10/pimbo1/ok']);
+const NEVER_SHOWN = new Set([
+  ...['Level9', 'Level9/zoomed'].flatMap((view) =>
+    ['1/dontScared', '2/talk', '2/lookAtRight', '3/dontScared', '4/talk'].map(
+      (at) => `${view}/kirro${at}`,
+    ),
+  ),
+  'Level10/pimbo1/imGoing',
+  'Level10/pimbo1/ok',
+]);
 
 const isSheet = (name: string) => /^(text_pembo|texb)_/.test(name);
 const speaking = new Map<string, boolean>();
@@ -128,7 +137,7 @@ test('every caption that play reaches reads from left to right', () => {
 
 // --- poppers ------------------------------------------------------------------------------------
 
-const symbols = { ...captions, textbox: { frames: 1 } };
+const symbols = { ...symbolsOf(captions), textbox: { frames: 1 } };
 
 describe('a popper', () => {
   const stand = (popper: string) => {

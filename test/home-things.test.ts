@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { useSoundBackend } from '../src/stage/sound.ts';
-import { SoundLog } from '../src/stage/sound-log.ts';
+import { SoundLog } from '../src/sound/log.ts';
+import { useSoundBackend } from '../src/sound/sound.ts';
 import { begin, step, the } from './level.ts';
 
 beforeEach(() => {

@@ -1,20 +1,21 @@
 import { beforeEach, expect, test } from 'vitest';
 import { kirro } from '../src/characters/kirro/index.ts';
-import { isHeld, playInto } from '../src/controller/handles.ts';
-import { home } from '../src/controller/levels/home.ts';
 import { state } from '../src/controller/state.ts';
 import { run } from '../src/controller/steps.ts';
 import { addCues } from '../src/controller/story.ts';
 import { kirroAtHome } from '../src/levels/home/kirro/index.ts';
+import { rules as home } from '../src/levels/home/story/index.ts';
+import { symbolsOf } from '../src/library/library.ts';
+import { isHeld, playInto } from '../src/sound/handles.ts';
+import { SoundLog } from '../src/sound/log.ts';
+import { useSoundBackend } from '../src/sound/sound.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import { apply, type Matrix, multiply } from '../src/stage/matrix.ts';
-import { useSoundBackend } from '../src/stage/sound.ts';
-import { SoundLog } from '../src/stage/sound-log.ts';
 import { begin, stage, step, the } from './level.ts';
 import { stop, trial } from './stage/fixture.ts';
 
 const drop = (thing: string, action: string) =>
-  run(home.drops.find((each) => each.thing === thing && each.action === action)?.does);
+  run(home.drops.find((each) => each.thing === thing && each.asks === action)?.does);
 
 beforeEach(() => {
   begin();
@@ -134,7 +135,7 @@ test.each([
         { child: 'pimbo', name: 'pimbo3' },
       ],
     },
-    { ...kirro, ...kirroAtHome, pimbo },
+    { ...symbolsOf(kirro), ...symbolsOf(kirroAtHome), pimbo },
   );
   const note = (what: string) => seen.push(`${play.now} ${what}`);
   // Nobody plays this level: the cues are only heard.

@@ -2,7 +2,9 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { kirro } from '../src/characters/kirro/index.ts';
 import { resetGame, state } from '../src/controller/state.ts';
 import { addCues } from '../src/controller/story.ts';
+import { talks } from '../src/levels/forest/kirro/talks.ts';
 import { kirroAtHome } from '../src/levels/home/kirro/index.ts';
+import { symbolsOf } from '../src/library/library.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import { apply } from '../src/stage/matrix.ts';
 import type { SymbolData } from '../src/stage/symbol.ts';
@@ -68,7 +70,8 @@ describe('clips that move the story on', () => {
         ],
       },
       {
-        ...kirro,
+        ...symbolsOf(kirro),
+        ...talks,
         kirroThere: { ...waiting('start', next), layers: [{ child: clip, on: 'start' }] },
         pimboThere: waiting('start', ...labels),
         leaves: { layers: ['l1', 'l2', 'l3', 'l4'].map((name) => ({ child: 'leaf', name })) },
@@ -123,7 +126,7 @@ test('her arms hold together in every frame of every clip', () => {
     { of: 'Kirryhand', end: [-1.45, -18.45], to: 'Kirryarm', socket: [4.73, 11.24], most: 6.5 },
   ] as const;
   const loose: string[] = [];
-  for (const name of Object.keys({ ...kirro, ...kirroAtHome })) {
+  for (const name of Object.keys({ ...symbolsOf(kirro), ...symbolsOf(kirroAtHome) })) {
     const clip = stage.build(name);
     if (!clip) continue;
     for (let frame = 0; frame < clip.length; frame++) {

@@ -1,14 +1,13 @@
 import { startGame } from '../src/controller/level.ts';
-import { playOn } from '../src/controller/screen.ts';
 import { resetGame, type State, state } from '../src/controller/state.ts';
-import '../src/controller/levels/index.ts';
 import type { Clip } from '../src/stage/clip.ts';
+import { tellStoryOn } from '../src/story.ts';
 import { nodeStage } from '../tools/node-stage.ts';
 
 /** The game itself, for tests that play one of its levels. */
 
 export const { stage, complaints } = nodeStage();
-playOn(stage);
+tellStoryOn(stage);
 
 /** A new game, standing before the first tick of its level: the home, unless the visit says else. */
 export function begin(visit: Partial<State> = {}): void {

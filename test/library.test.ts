@@ -5,9 +5,9 @@ import { Library } from '../src/library/library.ts';
 import { places } from '../src/library/places.ts';
 import { carried } from '../src/library/wrappers/carried.ts';
 import { sound_manifest } from '../src/shell/manifest.ts';
+import { SoundLog } from '../src/sound/log.ts';
+import { useSoundBackend } from '../src/sound/sound.ts';
 import type { Clip } from '../src/stage/clip.ts';
-import { useSoundBackend } from '../src/stage/sound.ts';
-import { SoundLog } from '../src/stage/sound-log.ts';
 import type { Key, SymbolData } from '../src/stage/symbol.ts';
 import { type Timeline, timelineOf } from '../src/stage/timeline.ts';
 import { nodeStage } from '../tools/node-stage.ts';
@@ -38,12 +38,14 @@ function slips(name: string, data: SymbolData): string[] {
     for (const frame of Object.keys(keys)) outside(`${what} has a key`, Number(frame));
     if (within && !masks.has(within)) found.push(`${at}: there is no mask "${within}"`);
     if (typeof child !== 'string' || content.pictureSize(child)) continue;
-    const shown = content.isLater(child) ? undefined : content.symbol(child);
-    if (!shown && !content.isLater(child)) {
+    const shown = content.symbol(child);
+    if (!shown) {
       found.push(`${at}: there is no such symbol or picture; write it, or mend the name`);
     }
     const last = shown ? timelineOf(shown).length - 1 : -1;
-    const held = [layer, ...Object.values(keys)].map((key) => (key as Key).frame ?? 0);
+    // A key may take up a child in step where it has got to, some rounds on.
+    const fixed = (Object.values(keys) as Key[]).filter((key) => key.mode !== 'step');
+    const held = [layer, ...fixed].map((key) => key.frame ?? 0);
     if (last >= 0 && Math.max(...held) > last) {
       found.push(`${at}: frame ${Math.max(...held)} is asked for, but the last one is ${last}`);
     }
@@ -59,7 +61,6 @@ test('every name in every symbol leads somewhere', () => {
 test('every symbol plays through all its frames', () => {
   // Outside its level a clip finds few of those it speaks to: that is no fault.
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const info = vi.spyOn(console, 'info').mockImplementation(() => {});
   const sounds = new Set(sound_manifest.map(({ id }) => id));
   const found = new Set<string>();
   let where = '';
@@ -91,13 +92,12 @@ test('every symbol plays through all its frames', () => {
     }
   }
   warn.mockRestore();
-  info.mockRestore();
   expect([...found]).toEqual([]);
 });
 
 afterAll(() => useSoundBackend(new SoundLog()));
 
-test('nothing is written twice or still expected', () => {
+test('nothing is written twice', () => {
   expect(content.doubts).toEqual([]);
 });
 
@@ -107,17 +107,16 @@ test('one content serves all its names, whichever of them is written', () => {
   const eyes = { frames: 45 };
   const library = new Library(
     [
-      { owner: 'kirro', symbols: { eyes, bag: {} } },
-      { owner: 'home', symbols: { bag: {} } },
+      { folder: 'kirro', symbols: { eyes, bag: {} } },
+      { folder: 'home', symbols: [{ bag: {}, cap: {} }, [{ cap: {} }]] },
     ],
     {},
-    { alike: ['eyesOfTheBeach eyes', 'boat ship'], later: { beach: 'boat ship eyesOfTheBeach' } },
+    ['eyesOfTheBeach eyes', 'boat ship'],
   );
   expect(library.symbol('eyesOfTheBeach')).toBe(eyes);
-  expect([library.isLater('boat'), library.isLater('eyesOfTheBeach')]).toEqual([true, false]);
   expect(library.doubts).toEqual([
     'bag stands in kirro and in home: keep one',
-    'eyesOfTheBeach has come: take it out of later.ts',
+    'cap stands twice in home: keep one',
   ]);
 });
 

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { isHeld, playInto } from '../src/controller/handles.ts';
-import { home } from '../src/controller/levels/home.ts';
 import { state } from '../src/controller/state.ts';
 import { pimboIs, run } from '../src/controller/steps.ts';
 import { cue } from '../src/controller/story.ts';
-import { useSoundBackend } from '../src/stage/sound.ts';
-import { SoundLog } from '../src/stage/sound-log.ts';
+import { rules as home } from '../src/levels/home/story/index.ts';
+import { isHeld, playInto } from '../src/sound/handles.ts';
+import { SoundLog } from '../src/sound/log.ts';
+import { useSoundBackend } from '../src/sound/sound.ts';
 import { begin, step, the } from './level.ts';
 
 const give = (thing: string) => run(home.drops.find((drop) => drop.thing === thing)?.does);

@@ -1,22 +1,23 @@
 import { readFileSync } from 'node:fs';
 import { beforeEach, expect, test } from 'vitest';
 import { HALF, OPEN } from '../src/characters/kirro/eyes.ts';
+import {
+  LEFT_FOREARM,
+  LEFT_HAND,
+  RIGHT_FOREARM,
+  RIGHT_HAND,
+} from '../src/characters/pimbo/front/places.ts';
 import { pimbo } from '../src/characters/pimbo/index.ts';
 import { LEFT } from '../src/characters/pimbo/openings.ts';
-import {
-  LEFT_FINGERS,
-  LEFT_HAND,
-  RIGHT_FINGERS,
-  RIGHT_HAND,
-} from '../src/characters/pimbo/places.ts';
 import { resetGame, state } from '../src/controller/state.ts';
 import { addCues } from '../src/controller/story.ts';
 import { pimboAtHome } from '../src/levels/home/pimbo/index.ts';
+import { symbolsOf } from '../src/library/library.ts';
 import { inside } from '../src/library/places.ts';
+import { SoundLog } from '../src/sound/log.ts';
+import { useSoundBackend } from '../src/sound/sound.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import { apply } from '../src/stage/matrix.ts';
-import { useSoundBackend } from '../src/stage/sound.ts';
-import { SoundLog } from '../src/stage/sound-log.ts';
 import type { Pose, SymbolData } from '../src/stage/symbol.ts';
 import { trial } from './stage/fixture.ts';
 
@@ -57,7 +58,7 @@ test.each([
         { child: 'alone', name: 'alone' },
       ],
     },
-    { ...pimbo, alone: { layers: placed } },
+    { ...symbolsOf(pimbo), alone: { layers: placed } },
   );
   // She stands in her shirt already, with socks on, and changes before her next breath.
   wear('SHIRT SOCKS');
@@ -68,7 +69,7 @@ test.each([
   expect(names.map((name) => find(`her.${name}`).frame)).toEqual(frames);
 
   // Clips that only place the parts show the same.
-  const first = trial({ layers: placed }, pimbo);
+  const first = trial({ layers: placed }, symbolsOf(pimbo));
   first.to(0);
   expect(names.map((name) => first.find(name).frame)).toEqual(frames);
 });
@@ -114,7 +115,7 @@ function watch(clip: string, { labels = [], ticks = 110, ...scene }: Scene = {})
       ],
     },
     {
-      ...pimbo,
+      ...symbolsOf(pimbo),
       her: container(labels, clip),
       friend: container(['lookAtPimbo', 'userDecide']),
     },
@@ -180,7 +181,7 @@ test.each([
   const containers = ['pimbo1', 'pimbo3', 'pimbo5', 'pimbo7'];
   const { scene, find, to } = trial(
     { layers: containers.map((name) => ({ child: 'container', name })) },
-    { ...pimbo, container: { layers: [{ child: head, name: 'head' }] } },
+    { ...symbolsOf(pimbo), container: { layers: [{ child: head, name: 'head' }] } },
   );
   Object.assign(state, { currentLevel: level, currentStep: scene, currentBaby: find(acts) });
   to(0);
@@ -201,13 +202,13 @@ test.each([
 });
 
 test('her hands stay on their wrists in every frame of every clip', () => {
-  const clips = { ...pimbo, ...pimboAtHome };
+  const clips = { ...symbolsOf(pimbo), ...symbolsOf(pimboAtHome) };
   const { stage } = trial({}, clips);
   const seen = (part: Clip, [x, y]: readonly [number, number]) => apply(part.matrix(), x, y);
   const inForearm = (forearm: Pose, fingers: Pose) =>
     inside(forearm, { at: fingers.at as [number, number] }).at as [number, number];
   /** From the front: where the fingers begin in either forearm. Their pivot is the wrist. */
-  const FRONT = [inForearm(LEFT_HAND, LEFT_FINGERS), inForearm(RIGHT_HAND, RIGHT_FINGERS)];
+  const FRONT = [inForearm(LEFT_FOREARM, LEFT_HAND), inForearm(RIGHT_FOREARM, RIGHT_HAND)];
   /** From the side: the end of the far and of the near forearm, and the wrist of each hand by frame. */
   const SIDE = { 0: [1.8, 13.4], 3: [4.8, 12] } as const;
   const WRISTS: Readonly<Record<number, readonly [number, number]>> = {

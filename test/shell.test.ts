@@ -6,10 +6,10 @@ import { manifest, sound_manifest } from '../src/shell/manifest.ts';
 import { settleOrientation } from '../src/shell/portrait.ts';
 import { PATIENCE, preload } from '../src/shell/preload.ts';
 import { fitWindow } from '../src/shell/scaling.ts';
+import { settleSound, soundLevel } from '../src/sound/level.ts';
+import { SoundLog } from '../src/sound/log.ts';
+import { useSoundBackend } from '../src/sound/sound.ts';
 import { holds } from '../src/stage/holds.ts';
-import { useSoundBackend } from '../src/stage/sound.ts';
-import { settleSound, soundLevel } from '../src/stage/sound-level.ts';
-import { SoundLog } from '../src/stage/sound-log.ts';
 
 const start = { ...holds };
 
@@ -22,10 +22,8 @@ test('every picture and sound has an address of its own', () => {
   expect([manifest.length, sound_manifest.length]).toEqual([830, 206]);
   const all = [...manifest, ...sound_manifest];
   expect(new Set(all.map(({ id }) => id.toLowerCase())).size).toBe(1036);
-  expect(all).toContainEqual({ id: '_0127', src: 'images/_0127.png?1568645737624' });
-  expect(all).toContainEqual({ id: 'glowww', src: 'images/glowww.png?1568713953182' });
-  expect(all).toContainEqual({ id: '_0128t', src: 'images/_0128t.png?1568699703330' });
-  expect(all).toContainEqual({ id: 'Layer2', src: 'images/Layer2.jpg?1568645737628' });
+  for (const { src } of manifest) expect(src).toMatch(/^images\/\w+\.(png|jpg)\?\d{13}$/);
+  expect(all).toContainEqual({ id: 'Layer2', src: expect.stringContaining('/Layer2.jpg?') });
   expect(all).toContainEqual({ id: 'doorOpen', src: 'sounds/DoorOpen.mp3' });
 });
 

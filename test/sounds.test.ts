@@ -5,7 +5,7 @@ import { peak, samples } from '../audio/dsp/signal.ts';
 import { type Cue, fileOf, script } from '../audio/script.ts';
 import { cast } from '../audio/voice/cast.ts';
 import { deliver, take } from '../audio/voice/take.ts';
-import table from '../src/stage/sound-table.json' with { type: 'json' };
+import table from '../src/sound/table.json' with { type: 'json' };
 
 const folder = 'www/sounds';
 

@@ -1,26 +1,33 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { container, PIMBO_LOOPS } from '../src/characters/container.ts';
+import { atRandom } from '../src/controller/chance.ts';
 import { actHintH } from '../src/controller/hints.ts';
 import { callPause, callUnpause, startGame } from '../src/controller/level.ts';
-import type { LevelRules } from '../src/controller/rules.ts';
+import type { Drop, LevelRules } from '../src/controller/rules.ts';
 import { playOn } from '../src/controller/screen.ts';
 import { resetGame, resetScore, state } from '../src/controller/state.ts';
 import {
+  after,
   ask,
+  every,
   hand,
   named,
   open,
+  park,
   pimbo,
   pimboIs,
+  remove,
   type Step,
   set,
   sound,
+  unpark,
+  want,
 } from '../src/controller/steps.ts';
 import { addLevel, cue } from '../src/controller/story.ts';
 import { hintBubble } from '../src/levels/shared/hint-sheet.ts';
+import { SoundLog } from '../src/sound/log.ts';
+import { useSoundBackend } from '../src/sound/sound.ts';
 import { holds } from '../src/stage/holds.ts';
-import { useSoundBackend } from '../src/stage/sound.ts';
-import { SoundLog } from '../src/stage/sound-log.ts';
 import type { SymbolData } from '../src/stage/symbol.ts';
 import { box, stop, type Trial, trial } from './stage/fixture.ts';
 
@@ -40,12 +47,10 @@ const rules: LevelRules = {
       firstAction: [note('first action')],
     },
   ],
-  hints: [{ who: 'H', action: 'fr_twig', does: [open('twig'), hand(3), note('can act')] }],
+  hints: [{ who: 'H', asks: 'fr_twig', does: [open('twig'), hand(3), note('can act')] }],
   carried: [],
-  picks: [{ name: 'twig', action: 'fr_twig', take: 'Dtwig' }],
-  drops: [
-    { thing: 'Dtwig', on: 'pimbo1', action: 'fr_twig', does: [pimbo('laugh'), note('given')] },
-  ],
+  picks: [{ name: 'twig', asks: 'fr_twig', take: 'Dtwig' }],
+  drops: [{ thing: 'Dtwig', on: 'pimbo1', asks: 'fr_twig', does: [pimbo('laugh'), note('given')] }],
   happyTicks: 80,
   happyEnds: [
     {
@@ -56,9 +61,9 @@ const rules: LevelRules = {
     },
   ],
   cues: {
-    askForTwig: [ask('H', 'fr_twig')],
-    laugh: [set({ isHappy: true }), pimbo('laugh'), sound('laughSound', 'laughSND', true)],
-    broken: [open('nowhere'), note('went on')],
+    pimboAskForTwig: [ask('H', 'fr_twig')],
+    laughPimbo: [set({ isHappy: true }), pimbo('laugh'), sound('laughSound', 'laughSND', true)],
+    bugEnter: [open('nowhere'), note('went on')],
   },
 };
 
@@ -69,13 +74,26 @@ const SYMBOLS: Readonly<Record<string, SymbolData>> = {
       { child: box(40), name: 'twig', at: [300, 100], presses: 'whole' },
       { child: box(40), name: 'Dtwig', at: [-300, 0] },
       { child: 'bubble', name: 'bubbleH', presses: 'none' },
+      { child: 'bubble', name: 'bubbleA', presses: 'none' },
+      { child: box(40), name: 'hitPlaceBasket', at: [500, 100], presses: 'whole' },
       { child: 'hands', name: 'hand1' },
+      { child: 'hands', name: 'bigHand' },
     ],
   },
   pimbo: container({
-    labels: { blank: 0, normal: 1, watch: 2, tense: 3, sobbing: 4, laugh: 5 },
     loops: PIMBO_LOOPS,
-    keeps: { watch: 'watchSND', tense: 'tensedSND', sobbing: 'sobbingSND', laugh: 'laughSND' },
+    rows: [
+      [0, 'blank'],
+      [1, 'normal'],
+      [2, 'watch'],
+      [3, 'tense'],
+      [4, 'sobbing'],
+      [5, 'laugh'],
+      [6, 'ExpNormalBag'],
+      [7, 'ExpTenseBag'],
+      [8, 'ExpSobbingBag'],
+      [9, 'clap'],
+    ],
     layers: [{ child: box(80), on: [1, 5] }],
   }),
   bubble: hintBubble('sheet', actHintH),
@@ -89,7 +107,8 @@ const now = () => t.stage.tick - born;
 const run = (ticks: number) => {
   for (let i = 0; i < ticks; i++) t.stage.step();
 };
-const bubble = () => state.currentStep?.find('bubbleH');
+const the = (path: string) => state.currentStep?.find(path);
+const bubble = () => the('bubbleH');
 
 beforeEach(() => {
   addLevel(2, rules);
@@ -111,7 +130,7 @@ test('a level begins: first tick, then its first request on the told tick', () =
 
 test('a bubble opens 30 ticks after it was asked for, shows the wish and lets it be done', () => {
   run(1);
-  cue('askForTwig');
+  cue('pimboAskForTwig');
   run(29);
   expect(bubble()?.frame).toBe(0);
   run(1);
@@ -122,7 +141,7 @@ test('a bubble opens 30 ticks after it was asked for, shows the wish and lets it
 });
 
 test('a bubble that is closed while it opens calls nobody', () => {
-  cue('askForTwig');
+  cue('pimboAskForTwig');
   run(33);
   bubble()?.goTo(0);
   run(20);
@@ -131,7 +150,7 @@ test('a bubble that is closed while it opens calls nobody', () => {
 });
 
 test('while the game waits for a tap nothing is counted, and clips play on', () => {
-  cue('askForTwig');
+  cue('pimboAskForTwig');
   run(10);
   callPause();
   run(100);
@@ -145,7 +164,7 @@ test('while the game waits for a tap nothing is counted, and clips play on', () 
 
 test('picking up and putting down: a press, then another; a miss stays on the pointer', () => {
   const twig = () => state.currentStep?.find('Dtwig');
-  cue('askForTwig');
+  cue('pimboAskForTwig');
   t.stage.press(310, 110);
   expect(state.dragObject).toBeNull();
   run(40);
@@ -164,7 +183,7 @@ test('a happy spell ends when it has lasted, with its sound', () => {
   const log = new SoundLog(() => now());
   useSoundBackend(log);
   run(1);
-  cue('laugh');
+  cue('laughPimbo');
   run(79);
   expect(state.isHappy).toBe(true);
   run(1);
@@ -189,10 +208,133 @@ test('impatience: she watches, grows tense and sobs; each sound ends with its lo
   expect(loops).toEqual(['', '', 'sobbingSound', '', 'sobbingSound']);
 });
 
-test('a step that reaches for something the level lacks is left out', () => {
-  cue('broken');
-  cue('unknown here');
+test('with something in her hands she goes from frame to frame, and back from sobbing', () => {
+  run(1);
+  pimbo('ExpNormalBag')();
+  state.isWaitingH = false;
+  const looks = [121, 120, 120, 120].map((ticks) => {
+    run(ticks);
+    return state.currentBaby?.label;
+  });
+  expect(looks).toEqual(['ExpTenseBag', 'ExpSobbingBag', 'ExpTenseBag', 'ExpSobbingBag']);
+});
+
+test.each<[string, Step]>([
+  ['Level2 (Level2) has no child "nowhere"', () => cue('bugEnter')],
+  ['Level2/bubbleH (bubble) has no child "hnt"', () => the('bubbleH.hnt')],
+  ['Level2/pimbo1 (pimbo) has no label "laguh"', pimbo('laguh')],
+  ['Level2/hand1 (hands) has no frame 41', hand(41)],
+  ['level 2 has no branch of the cue seeMaple', () => cue('seeMaple')],
+])('a wrong name stops nothing, and is told: %s', (told, step) => {
+  const warn = vi
+    .spyOn(console, 'warn')
+    .mockClear()
+    .mockImplementation(() => {});
+  step();
+  expect(warn.mock.calls).toEqual([[told]]);
+  warn.mockRestore();
+});
+
+test('the steps after a wrong name are done all the same', () => {
+  cue('bugEnter');
   expect(order).toEqual(['went on 0']);
+});
+
+/** The twig can be taken at any time, and put down by this row. */
+function carryTwig(drop: Drop, ...before: Step[]): void {
+  addLevel(2, { ...rules, picks: [{ name: 'twig', take: 'Dtwig' }], drops: [drop] });
+  for (const step of before) step();
+  run(40);
+  t.stage.press(310, 110);
+}
+
+const toBasket = { thing: 'Dtwig', place: 'hitPlaceBasket', does: [] };
+
+test.each<[string, Drop, Step, boolean]>([
+  ['asks: her bubble is open', { ...toBasket, asks: 'fr_twig' }, ask('H', 'fr_twig'), true],
+  ['asks: there is no bubble', { ...toBasket, asks: 'fr_twig' }, want('H', 'fr_twig'), false],
+  ['wants: there is no bubble', { ...toBasket, wants: 'fr_twig' }, want('H', 'fr_twig'), true],
+  ['wants: Kirro does', { ...toBasket, wants: 'fr_twig' }, want('A', 'fr_twig'), false],
+  ['hand: it shows another step', { ...toBasket, hand: 2 }, hand(3), false],
+])('a drop waits for its moment; %s', (_, drop, before, isDropped) => {
+  carryTwig(drop, before);
+  t.stage.press(510, 110);
+  expect(state.dragObject === null).toBe(isDropped);
+});
+
+test.each<[Drop, number]>([
+  [toBasket, -500],
+  [{ ...toBasket, stays: true }, 500],
+])('a place that has taken a drop is closed, and parked unless it stays', (drop, x) => {
+  carryTwig(drop);
+  t.stage.press(510, 110);
+  expect(the('hitPlaceBasket')).toMatchObject({ takesPresses: false, x });
+});
+
+test('Kirro asks and Pimbo receives: it is the bubble of Kirro that closes', () => {
+  const drop: Drop = { thing: 'Dtwig', on: 'pimbo1', who: 'A', asks: 'fr_twig', does: [] };
+  carryTwig(drop, ask('A', 'fr_twig'), ask('H', 'other'));
+  t.stage.press(120, 120);
+  expect([state.dragObject, the('bubbleA')?.frame, bubble()?.label]).toEqual([null, 0, 'canAct']);
+});
+
+test.each([
+  ['twig', 310, false],
+  ['hitPlaceBasket', 510, true],
+])('what is taken disappears, but a hit place can be pressed again: %s', (name, x, visible) => {
+  addLevel(2, { ...rules, picks: [{ name, take: 'Dtwig' }] });
+  named(name)();
+  run(1);
+  t.stage.press(x, 110);
+  expect([state.dragObject?.member, the(name)?.visible]).toEqual(['Dtwig', visible]);
+});
+
+test('a parked place comes back to its own spot; a removed thing takes no press', () => {
+  run(1);
+  for (const step of [park('hitPlaceBasket'), unpark('hitPlaceBasket'), remove('twig')]) step();
+  expect([t.stage.targetAt(510, 110)?.member, t.stage.targetAt(310, 110)]).toEqual([
+    'hitPlaceBasket',
+    undefined,
+  ]);
+});
+
+test('timers go while their flags are set: one again and again, the other once', () => {
+  const beforeTick = [
+    every({ ticks: 4, while: 'canGlow', counts: 'glowCntr' }, note('again')),
+    after({ ticks: 6, while: 'isDoorbin', counts: 'doorbinCntr' }, note('once')),
+  ];
+  addLevel(2, { ...rules, beforeTick });
+  run(1);
+  set({ canGlow: true, isDoorbin: true })();
+  run(13);
+  expect(order.slice(1)).toEqual(['again 5', 'once 7', 'again 9', 'again 13']);
+});
+
+test('of the endings of a spell only the first that fits counts', () => {
+  const end = (label: string, ...does: Step[]) => ({
+    container: ['twig', 'pimbo1'],
+    label,
+    quiet: [],
+    does,
+  });
+  addLevel(2, {
+    ...rules,
+    happyEnds: [end('laugh', pimbo('clap'), note('first')), end('clap', note('never'))],
+  });
+  run(1);
+  cue('laughPimbo');
+  run(200);
+  expect(order.slice(2)).toEqual(['first 81']);
+});
+
+test('tasks in random order come once each, in either order, and then what follows them', () => {
+  const next = atRandom('activityArray', { a: [note('a')], b: [note('b')] }, [note('done')]);
+  const orders = Array.from({ length: 40 }, () => {
+    state.activityArray = ['a', 'b'];
+    for (let i = 0; i < 3; i++) next();
+    return order.splice(0).join();
+  });
+  expect(new Set(orders)).toEqual(new Set(['a 0,b 0,done 0', 'b 0,a 0,done 0']));
 });
 
 test('a level that starts behind the tap overlay waits for the tap', () => {
@@ -204,7 +346,7 @@ test('a level that starts behind the tap overlay waits for the tap', () => {
 });
 
 test('what was on the pointer does not follow into the next level', () => {
-  cue('askForTwig');
+  cue('pimboAskForTwig');
   run(40);
   t.stage.press(310, 110);
   expect(state.dragObject).not.toBeNull();

@@ -134,6 +134,8 @@ function sheet({ stage }: NodeStage): Canvas {
 
 async function main(): Promise<void> {
   const stage = nodeStage();
+  // Outside its level a clip finds few of those it speaks to: that is no fault.
+  if (!values.on && !name?.startsWith('Level')) stage.stage.warn = () => {};
   setState(values.set);
   const canvas = values.on ? inPlace(stage, values.on) : sheet(stage);
   writeFileSync(values.out, await canvas.encode('png'));

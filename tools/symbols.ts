@@ -2,20 +2,21 @@ import { content } from '../src/content.ts';
 import { places } from '../src/library/places.ts';
 import { timelineOf } from '../src/stage/timeline.ts';
 
-/** One line for each symbol: name, kind, frames, labels as label:frame, script frames. */
+/** One line for each symbol: name, kind, frames, labels as label:frame, script frames, named children. */
 
 const line = (...cells: (string | number)[]) => console.log(cells.join('\t'));
 
 for (const name of content.names.sort()) {
   const data = content.symbol(name);
   if (!data) continue;
-  const { length, labels, scripts } = timelineOf(data);
+  const { length, labels, scripts, trackNamed } = timelineOf(data);
   line(
     name,
     data.graphic ? 'one-frame' : 'movie clip',
     length,
     [...labels].map(([label, frame]) => `${label}:${frame}`).join(',') || '-',
     Object.keys(scripts).join(',') || '-',
+    [...trackNamed.keys()].join(',') || '-',
   );
 }
-for (const name of Object.keys(places).sort()) line(name, 'bitmap', 1, '-', '-');
+for (const name of Object.keys(places).sort()) line(name, 'bitmap', 1, '-', '-', '-');

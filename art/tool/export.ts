@@ -1,27 +1,21 @@
 // Keeps the game's pictures and the table of their places in step with the sheets.
 import { createHash } from 'node:crypto';
-import {
-  existsSync,
-  mkdirSync,
-  readdirSync,
-  readFileSync,
-  renameSync,
-  statSync,
-  writeFileSync,
-} from 'node:fs';
-import { basename, dirname, join } from 'node:path';
-import { jpegs } from '../../src/shell/manifest.ts';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { fileNameOf } from '../../src/shell/picture-files.ts';
 import type { Matrix } from '../../src/stage/matrix.ts';
 import { drawAll } from './crew';
 import type { Drawing } from './draw';
+import { readJson, stampOf, writeTable } from './files';
 import { type Listed, readList } from './list';
+import { pixelsFor } from './pixels';
 import { pixelsToSheet, readSheet, type SheetPicture } from './sheet';
-import { standIn } from './stand-in';
+import { shelf } from './source';
 
 /** Where a picture sits: matrices from its pixels to the points of its sheet. */
 export interface Place {
   size: [width: number, height: number];
-  /** Missing while no sheet draws the picture. */
+  /** Missing where no sheet draws the picture, which the export tells as a problem. */
   sheet?: string;
   /** What the picture covers in the coordinates of its own group: x, y, width, height. */
   frame?: number[];
@@ -36,6 +30,8 @@ export interface Folders {
   images: string;
   /** The table of places. */
   places: string;
+  /** The table of the stamps in the pictures' addresses. */
+  stamps: string;
   /** Remembers what each file was made from. */
   cache: string;
 }
@@ -45,26 +41,25 @@ interface Job extends Drawing {
   sheet: string;
   /** Names what the file is made from. */
   mark: string;
+  scale: number;
 }
 
 type Found = SheetPicture & { sheet: string };
 
-const readJson = <T>(file: string): Record<string, T> =>
-  existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
-
-function writeIfNew(file: string, text: string) {
-  if (existsSync(file) && readFileSync(file, 'utf8') === text) return;
-  mkdirSync(dirname(file), { recursive: true });
-  // Moved into place whole, since others may read it or run this tool meanwhile.
-  const draft = `${file}.${process.pid}`;
-  writeFileSync(draft, text);
-  renameSync(draft, file);
+/** What a file was made from, and how large the game showed it then. */
+interface Made {
+  mark: string;
+  stamp: number | undefined;
+  scale: number;
 }
+
+/** The largest scale at which the game's scenes show each picture; nothing if that can't be told now. */
+export type Measure = () => Promise<ReadonlyMap<string, number> | undefined>;
 
 /** Changes with the code that draws, so that a better tool draws everything anew. */
 const toolMark = () => {
   const hash = createHash('sha1');
-  for (const file of ['draw.ts', 'render.ts', 'stand-in.ts'])
+  for (const file of ['calm.ts', 'draw.ts', 'encode.ts', 'pixels.ts', 'render.ts'])
     hash.update(readFileSync(join(import.meta.dirname, file)));
   return hash.digest('hex');
 };
@@ -75,11 +70,12 @@ export function readSheets(folder: string, list: Listed[]) {
   const broken = new Set<string>();
   const found = new Map<string, Found>();
   const listed = new Map(list.map((entry) => [entry.id, entry]));
+  const open = shelf(folder);
   for (const file of readdirSync(folder).sort()) {
     if (!file.endsWith('.svg')) continue;
     const sheet = basename(file, '.svg');
     try {
-      for (const picture of readSheet(join(folder, file)).pictures) {
+      for (const picture of readSheet(file, open).pictures) {
         const entry = listed.get(picture.id);
         if (!entry) {
           problems.push(`${sheet}: the game has no picture ${picture.id}.`);
@@ -115,77 +111,66 @@ const placeOf = (picture: Found): Place => ({
   }),
 });
 
-export async function exportAll(folders: Folders) {
+export async function exportAll(folders: Folders, measure: Measure) {
   const list = readList(join(folders.art, 'pictures.tsv'));
   const { found, problems, broken } = readSheets(folders.art, list);
+
   const earlier = readJson<Place>(folders.places);
-  const marks = readJson<string>(folders.cache);
-  const fileOf = (id: string) => join(folders.images, `${id}.${jpegs.has(id) ? 'jpg' : 'png'}`);
-  const tool = toolMark();
-  const jobFor = (id: string, sheet: string, drawing: Omit<Drawing, 'file'>): Job => ({
-    ...drawing,
-    id,
-    sheet,
-    file: fileOf(id),
-    mark: createHash('sha1')
-      .update(JSON.stringify([tool, drawing.art, drawing.frame, drawing.size]))
-      .digest('hex'),
-  });
-  const standInFor = (entry: Listed) => jobFor(entry.id, entry.sheet, standIn(entry));
-
   const places: Record<string, Place> = {};
-  const jobs: Job[] = [];
-  const missing: Listed[] = [];
+  for (const { id, size } of list) {
+    const [picture, before] = [found.get(id), earlier[id]];
+    // A picture stays as it was until its sheet can be read again.
+    const kept = before?.sheet && broken.has(before.sheet) ? before : { size };
+    places[id] = picture ? placeOf(picture) : kept;
+  }
+  writeTable(folders.places, places);
+  for (const { id, sheet } of list) {
+    if (!places[id]?.sheet && !broken.has(sheet)) problems.push(`${sheet}: nothing draws ${id}.`);
+  }
 
-  for (const entry of list) {
+  // Only now: the clips take their poses from the table of places.
+  const shown = await measure();
+  const made = readJson<Made>(folders.cache);
+  const fileOf = (id: string) => join(folders.images, fileNameOf(id));
+  const contentOf = (id: string) =>
+    existsSync(fileOf(id)) ? readFileSync(fileOf(id)) : Buffer.alloc(0);
+  const tool = toolMark();
+  const jobFor = (entry: Listed, picture: Found): Job => {
     const { id } = entry;
-    const picture = found.get(id);
-    const before = earlier[id];
-    if (picture) {
-      places[id] = placeOf(picture);
-      try {
-        const { sheet, frame, size } = picture;
-        jobs.push(jobFor(id, sheet, { art: picture.art(), frame, size }));
-      } catch (error) {
-        problems.push(`${picture.sheet}: ${(error as Error).message}`);
-      }
-    } else if (before?.sheet && broken.has(before.sheet)) {
-      places[id] = before; // until its sheet can be read again
-    } else {
-      places[id] = { size: entry.size };
-      missing.push(entry);
-      jobs.push(standInFor(entry));
+    const scale = (shown ? shown.get(id) : made[id]?.scale) ?? entry.scale;
+    const { sheet, frame, size } = picture;
+    const drawing = { art: picture.art(), frame, size: pixelsFor(size, scale) };
+    const mark = createHash('sha1')
+      .update(JSON.stringify([tool, drawing]))
+      .digest('hex');
+    return { ...drawing, id, sheet, file: fileOf(id), mark, scale };
+  };
+
+  const jobs: Job[] = [];
+  for (const entry of list) {
+    const picture = found.get(entry.id);
+    try {
+      if (picture) jobs.push(jobFor(entry, picture));
+    } catch (error) {
+      problems.push(`${picture?.sheet}: ${(error as Error).message}`);
     }
   }
-  writeIfNew(
-    folders.places,
-    `{\n${Object.entries(places)
-      .map(([id, place]) => `${JSON.stringify(id)}: ${JSON.stringify(place)}`)
-      .join(',\n')}\n}\n`,
-  );
 
-  mkdirSync(folders.images, { recursive: true });
   const cut: string[] = [];
-  const drawJobs = (all: Job[]) =>
-    drawAll(all, (job, drawn) => {
-      if (drawn.error) problems.push(`${job.sheet}: ${job.id} can't be drawn. ${drawn.error}`);
-      else marks[job.id] = job.mark;
-      if (drawn.cut?.length)
-        cut.push(`${job.sheet}: ${job.id} is cut off: ${drawn.cut.join(', ')}`);
-    });
-  const stale = jobs.filter(({ id, file, mark }) => marks[id] !== mark || !existsSync(file));
-  await drawJobs(stale);
-  await drawJobs(list.filter(({ id }) => !existsSync(fileOf(id))).map(standInFor));
-  writeIfNew(folders.cache, JSON.stringify(marks));
+  const fresh: Record<string, Made> = {};
+  // By the stamp as well: another run may have put an older drawing there meanwhile.
+  const stale = jobs.filter(
+    ({ id, mark }) => made[id]?.mark !== mark || made[id].stamp !== stampOf(contentOf(id)),
+  );
+  await drawAll(stale, ({ id, sheet, mark, scale }, drawn) => {
+    if (drawn.error) problems.push(`${sheet}: ${id} can't be drawn. ${drawn.error}`);
+    else fresh[id] = { mark, scale, stamp: drawn.stamp };
+    if (drawn.cut?.length) cut.push(`${sheet}: ${id} is cut off: ${drawn.cut.join(', ')}`);
+  });
+  writeTable(folders.cache, { ...readJson<Made>(folders.cache), ...fresh });
 
-  return {
-    drawn: stale.length,
-    missing,
-    cut: cut.sort(),
-    problems,
-    bytes: list.reduce(
-      (sum, { id }) => sum + (statSync(fileOf(id), { throwIfNoEntry: false })?.size ?? 0),
-      0,
-    ),
-  };
+  const files = list.map(({ id }) => [id, contentOf(id)] as const);
+  writeTable(folders.stamps, Object.fromEntries(files.map(([id, file]) => [id, stampOf(file)])));
+  const bytes = files.reduce((sum, [, file]) => sum + file.length, 0);
+  return { drawn: stale.length, cut: cut.sort(), problems, bytes };
 }

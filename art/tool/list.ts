@@ -6,9 +6,9 @@ export interface Listed {
   size: [width: number, height: number];
   /** The size is a proposal (`~` in the list); the sheet that draws the picture decides. */
   isSizeOpen: boolean;
+  /** Points a pixel, as far as is known before any scene shows the picture. */
+  scale: number;
   sheet: string;
-  chapter: string;
-  shows: string;
 }
 
 export function readList(file: string): Listed[] {
@@ -24,9 +24,8 @@ export function readList(file: string): Listed[] {
         number,
       ],
       isSizeOpen: cell('width').startsWith('~') || cell('height').startsWith('~'),
+      scale: Number.parseFloat(cell('scale')) || 1,
       sheet: cell('sheet'),
-      chapter: cell('chapter'),
-      shows: cell('shows'),
     };
   });
 }

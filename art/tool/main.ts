@@ -1,15 +1,15 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { basename, join, resolve } from 'node:path';
+import { picturesIn } from '../../src/stage/shown.ts';
 import { drawAll } from './crew';
-import { exportAll, readSheets } from './export';
+import { exportAll } from './export';
 import { wordPath } from './letters';
-import { readList } from './list';
 import { numbersIn } from './matrix';
 import { render } from './render';
-import { type Frame, readSheet, showOnly } from './sheet';
+import { type Frame, readSheet } from './sheet';
+import { shelf } from './source';
 
 const USAGE = `npm run art                                    exports what has changed
-npm run art -- --missing                       lists the pictures that no sheet draws yet
 npm run art -- look SHEET OUT.png [LOOK or -] [SCALE] ["X Y WIDTH HEIGHT"]
 npm run art -- pictures SHEET FOLDER [ID ...]
 npm run art -- letters "WORDS" SIZE [bold] [arc=RADIUS]`;
@@ -17,45 +17,50 @@ npm run art -- letters "WORDS" SIZE [bold] [arc=RADIUS]`;
 const PROJECT = join(import.meta.dirname, '../..');
 const ART = join(PROJECT, 'art');
 
-const sheetFile = (name: string) =>
-  existsSync(name) ? name : join(ART, name.endsWith('.svg') ? name : `${name}.svg`);
+/** By its name, or by the path of a sketch that lies elsewhere and borrows from the game's sheets. */
+const openSheet = (name: string) =>
+  readSheet(existsSync(name) ? resolve(name) : `${basename(name, '.svg')}.svg`, shelf(ART));
 
 const say = (lines: string[]) => lines.length > 0 && console.log(lines.join('\n'));
 
+/** The game's code may not load while somebody is writing it. */
+async function measure() {
+  try {
+    const { content } = await import('../../src/content.ts');
+    const { scenes } = await import('../../src/controller/scenes.ts');
+    return picturesIn(content, scenes);
+  } catch (error) {
+    console.log(`The game's code does not load, so pictures keep their sharpness: ${error}`);
+    return undefined;
+  }
+}
+
 async function exportChanges() {
   const start = Date.now();
-  const { drawn, missing, cut, problems, bytes } = await exportAll({
+  const folders = {
     art: ART,
     images: join(PROJECT, 'www/images'),
     places: join(PROJECT, 'src/library/places.json'),
-    cache: join(PROJECT, 'node_modules/.cache/art.json'),
-  });
+    stamps: join(PROJECT, 'src/shell/stamps.json'),
+    cache: join(PROJECT, 'node_modules/.cache/pictures.json'),
+  };
+  const { drawn, cut, problems, bytes } = await exportAll(folders, measure);
   say(cut);
   say(problems.map((problem) => `PROBLEM in ${problem}`));
   console.log(
-    `${drawn} pictures made in ${((Date.now() - start) / 1000).toFixed(1)} s; all are ${(bytes / 1e6).toFixed(1)} MB. ` +
-      `${missing.length ? `${missing.length} are not yet drawn (--missing lists them).` : ''}`,
+    `${drawn} pictures made in ${((Date.now() - start) / 1000).toFixed(1)} s; all are ${(bytes / 1e6).toFixed(1)} MB.`,
   );
   process.exitCode = problems.length > 0 ? 1 : 0;
 }
 
-function listMissing() {
-  const list = readList(join(ART, 'pictures.tsv'));
-  const { found } = readSheets(ART, list);
-  const missing = list
-    .filter(({ id }) => !found.has(id))
-    .sort((a, b) => a.sheet.localeCompare(b.sheet));
-  say(missing.map(({ id, sheet, size, shows }) => [sheet, id, size.join(' x '), shows].join('\t')));
-}
-
 function look(name: string, file: string, wanted = '-', scale = '3', part?: string) {
-  const sheet = readSheet(sheetFile(name));
+  const sheet = openSheet(name);
   const shown = sheet.looks[wanted];
   if (wanted !== '-' && !shown)
     throw new Error(
       `${sheet.name} has no look "${wanted}", but ${Object.keys(sheet.looks).join(', ') || 'none'}.`,
     );
-  const art = shown ? showOnly(sheet.art, (id) => shown.includes(id)) : sheet.art;
+  const art = sheet.art(shown);
   // The whole sheet is drawn and the part cut out of it: the renderer fails on clipped groups outside its view.
   const zoom = Number(scale);
   const [x, y, width, height] = part ? (numbersIn(part) as Frame) : sheet.frame;
@@ -75,7 +80,7 @@ function look(name: string, file: string, wanted = '-', scale = '3', part?: stri
 
 async function exportSheet(name: string, folder: string, ids: string[]) {
   mkdirSync(folder, { recursive: true });
-  const drawings = readSheet(sheetFile(name))
+  const drawings = openSheet(name)
     .pictures.filter(({ id }) => ids.length === 0 || ids.includes(id))
     .map(({ id, frame, size, art }) => ({
       id,
@@ -102,7 +107,6 @@ function printLetters(words: string, size: string, options: string[]) {
 
 const [command, first, second, ...rest] = process.argv.slice(2);
 if (command === undefined) await exportChanges();
-else if (command === '--missing') listMissing();
 else if (command === 'look' && first && second) look(first, second, ...rest);
 else if (command === 'pictures' && first && second) await exportSheet(first, second, rest);
 else if (command === 'letters' && first && second) printLetters(first, second, rest);

@@ -1,9 +1,9 @@
 // A model sheet: a figure or scene drawn assembled, cut into the game's pictures.
-import { readFileSync } from 'node:fs';
-import { basename } from 'node:path';
-import { IDENTITY, type Matrix, multiply } from '../../src/stage/matrix.ts';
-import { descendants, type Element, parseMarkup } from './markup';
+import { type Matrix, multiply } from '../../src/stage/matrix.ts';
+import { withLoans } from './borrow';
+import type { Element } from './markup';
 import { numbersIn, parseTransform, scale, translate } from './matrix';
+import { isPicture, placeOf, type Shelf, showOnly } from './source';
 
 export type Frame = [x: number, y: number, width: number, height: number];
 
@@ -23,76 +23,22 @@ export interface SheetPicture {
 export interface Sheet {
   name: string;
   frame: Frame;
-  /** Everything between `<svg>` and `</svg>`. */
-  art: string;
+  /** Everything between `<svg>` and `</svg>`, or of its pictures just the ones named. */
+  art: (shown?: string[]) => string;
   /** Lists of pictures that are shown together. */
   looks: Record<string, string[]>;
   pictures: SheetPicture[];
 }
 
-const PICTURE_TAG = /<g\b[^>]*\sdata-frame="[^>]*>/g;
-const REFERENCE = /(?:href="#|url\(['"]?#)([^"')]+)/g;
+export function readSheet(file: string, open: Shelf): Sheet {
+  const source = open(file);
+  const { name, text, root, elements } = source;
 
-const isPicture = (element: Element) => 'data-frame' in element.attributes;
-
-/** The art with just these pictures visible. */
-export const showOnly = (art: string, isShown: (id: string) => boolean) =>
-  art.replace(PICTURE_TAG, (tag) => {
-    const bare = tag.replace(/\sdisplay="none"/, '');
-    return isShown(tag.match(/\sid="([^"]*)"/)?.[1] ?? '')
-      ? bare
-      : bare.replace('<g', '<g display="none"');
-  });
-
-export function readSheet(file: string): Sheet {
-  const text = readFileSync(file, 'utf8');
-  const root = parseMarkup(text);
-  const elements = [...descendants(root)];
-  const byId = new Map(
-    elements.flatMap((element) =>
-      element.attributes.id ? [[element.attributes.id, element]] : [],
-    ),
-  );
-  const source = (element: Element) => text.slice(element.start, element.end);
-  const styles = elements
-    .filter(({ name }) => name === 'style')
-    .map(source)
-    .join('');
-
-  /** The picture's group, and in `<defs>` the styles and what it refers to, near and far. */
-  function standalone(picture: Element) {
-    const found = new Set<Element>();
-    const follow = (art: string) => {
-      for (const [, id = ''] of art.matchAll(REFERENCE)) {
-        const element = byId.get(id);
-        if (!element)
-          throw new Error(`${picture.attributes.id} refers to #${id}, which isn't in the sheet.`);
-        if (found.has(element)) continue;
-        found.add(element);
-        follow(source(element));
-      }
-    };
-    const inner = text.slice(picture.opened, picture.end);
-    follow(styles + inner);
-    const isInside = (element: Element, others: Iterable<Element>) =>
-      [...others].some(
-        (other) => other !== element && other.start <= element.start && element.end <= other.end,
-      );
-    const defs = [...found].filter((element) => !isInside(element, [picture, ...found]));
-    const styling = ['class', 'style', 'fill', 'stroke', 'opacity']
-      .filter((name) => name in picture.attributes)
-      .map((name) => ` ${name}="${picture.attributes[name]}"`);
-    return showOnly(
-      `<defs>${styles}${defs.map(source).join('')}</defs><g${styling.join('')}>${inner}`,
-      () => true,
+  const standalone = (picture: Element) =>
+    withLoans(
+      showOnly(`<defs>${source.needsOf(picture)}</defs>${source.unplaced(picture)}`, () => true),
+      open,
     );
-  }
-
-  // The transform from inside an element to the sheet.
-  const placeOf = (element: Element | undefined): Matrix =>
-    element
-      ? multiply(placeOf(element.parent), parseTransform(element.attributes.transform))
-      : [...IDENTITY];
 
   // A <use> in another picture or in <defs> borrows the drawing; it is no place where the picture sits.
   const isBorrowing = ({ parent }: Element): boolean =>
@@ -126,9 +72,12 @@ export function readSheet(file: string): Sheet {
   });
 
   return {
-    name: basename(file, '.svg'),
+    name,
     frame: numbersIn(root.attributes.viewBox ?? '') as Frame,
-    art: text.slice(root.opened, text.lastIndexOf('</svg')),
+    art: (shown) => {
+      const all = text.slice(root.opened, text.lastIndexOf('</svg'));
+      return withLoans(shown ? showOnly(all, (id) => shown.includes(id)) : all, open);
+    },
     looks: Object.fromEntries(
       Object.entries(root.attributes).flatMap(([name, ids]) =>
         name.startsWith('data-look-')

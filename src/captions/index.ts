@@ -1,4 +1,4 @@
-import type { Symbols } from '../library/library.ts';
+import type { SymbolList } from '../library/library.ts';
 import { farmerSheet } from './farmer-sheet.ts';
 import { kirroSheets } from './kirro-sheets.ts';
 import { nameInSand } from './name-in-sand.ts';
@@ -6,11 +6,11 @@ import { objectNames } from './object-names.ts';
 import { pimboPoppers } from './pimbo-poppers.ts';
 import { pimboSheets } from './pimbo-sheets.ts';
 
-export const captions: Symbols = {
-  ...pimboSheets,
-  ...kirroSheets,
-  ...farmerSheet,
-  ...objectNames,
-  ...pimboPoppers,
-  ...nameInSand,
-};
+export const captions: SymbolList = [
+  pimboSheets,
+  kirroSheets,
+  farmerSheet,
+  objectNames,
+  pimboPoppers,
+  nameInSand,
+];

@@ -17,7 +17,7 @@ export const kirroSheets: Symbols = {
   texb_2ndlevel: sheet({
     frames: 38,
     words: kirroWalk,
-    mirrored: [3, 4, 5, 6, 10, 13, 14, 15, 17, 19, 20, 21, 23, 25, 27, 29, 32, 34, 35],
+    mirrored: [3, 4, 5, 6, 10, 13, 14, 15, 17, 19, 20, 21, 23, 24, 25, 27, 29, 32, 34, 35],
     upsideDown: [8, 37],
     settings: {
       0: { size: 10.6, bubble: [14.7, -9.7, 1.186, 1.231] },
@@ -26,7 +26,7 @@ export const kirroSheets: Symbols = {
       4: { size: 10.7, bubble: [14.7, -9.7, 1.186, 1.231] },
       5: { size: 10, pitch: 21, bubble: [8.1, -7.8, 1.26, 1.38] },
       6: { size: 11.1, pitch: 23.6, bubble: [14.7, -9.7, 1.07, 1.11] },
-      8: { size: 7.6, pitch: 20.4, bubble: [-354.9, 52.8, -1.17, -1.38] },
+      8: { size: 8.2, pitch: 21, bubble: [-1, 50.4, 1.26, -1.1] },
       9: { size: 8.3, pitch: 19.1, bubble: [8.1, -7.8, 1.26, 1.38] },
       10: { size: 11.8, pitch: 29.3, bubble: [19, -26.1, 1.14, 1.24] },
       13: { size: 11.8, pitch: 24.8, bubble: [-270.5, -49.9, -1.19, 1.23] },

@@ -22,6 +22,13 @@ const dip = (brow: Layer, by: number): Key => {
   return { at: [x, y + by], cut: true };
 };
 
+/** A shut eye is a smiling arch. Turned over and lowered to `y`, its inner end raised, it is a sad one. */
+export function drooping(lid: Layer, y: number): Layer {
+  const across = lid.skew?.[1] ?? 0;
+  const tilt = across === 0 ? -9 : 9;
+  return { ...lid, at: [lid.at?.[0] ?? 0, y], scale: [1, 0.7], skew: [180 + tilt, across + tilt] };
+}
+
 /** A pair of eyes that blinks once in each pass and else looks where its pupils stand. */
 export function blinkingEyes(eyes: Eyes): SymbolData {
   const [half, shut, open] = eyes.blink;

@@ -1,7 +1,7 @@
-import { type Handle, stopHandle } from '../controller/handles.ts';
 import { type Counter, state } from '../controller/state.ts';
-import type { Clip } from '../stage/clip.ts';
+import { type Handle, stopHandle } from '../sound/handles.ts';
 import type { Layer, Pose, Script, SymbolData } from '../stage/symbol.ts';
+import { type Does, inTurn } from './scripts.ts';
 
 /** Sounds that belong to an expression and go on only as long as the child wears it. */
 export const PIMBO_LOOPS = [
@@ -17,60 +17,101 @@ export const KIRRO_LOOPS = [
   'kirroSobbingSND',
 ] as const satisfies readonly Handle[];
 
-export interface Container {
-  frames?: number;
-  labels: Readonly<Record<string, number>>;
-  layers: readonly Layer[];
-  /** Stopped on each frame below, but for the frame's own. */
-  loops: readonly Handle[];
-  /** Which loop a label keeps. */
-  keeps?: Readonly<Record<string, Handle>>;
-  /** Labels whose clips wait for an exact number of passes: the counter starts from none. */
-  counts?: Readonly<Record<string, Counter>>;
-  /** Frames that stop the loops: first and last. Left out: from 0 to the last label. */
-  guarded?: readonly [number, number];
-  /** What a frame does besides. */
-  scripts?: Readonly<Record<number, Script>>;
+/** A label with this word in it keeps these: "ExpTenseLotus", "endLaugh", "clap2". */
+const KEPT: Readonly<Record<string, readonly Handle[]>> = {
+  watch: ['watchSND'],
+  tense: ['tensedSND', 'kirroTenseSND'],
+  sobbing: ['sobbingSND', 'kirroSobbingSND'],
+  laugh: ['laughSND'],
+  clap: ['clapSND'],
+};
+
+const keptOn = (label: string): Handle[] =>
+  Object.entries(KEPT).flatMap(([word, kept]) => (label.toLowerCase().includes(word) ? kept : []));
+
+/** A child at the usual place, or with what is different about it: `{ child, name, at }`. */
+type Placed = string | Layer;
+
+interface More {
+  /** The caption popper, which starts with the clip. */
+  says?: Placed;
+  /** The loops that go on here, if not those that the label tells. */
+  keeps?: readonly Handle[];
+  /** The clip waits for an exact number of passes: this counter starts from none. */
+  counts?: Counter;
+  /** Another shadow than the usual one, or none. */
+  shadow?: Layer | false;
+  does?: Does;
 }
 
-/** Makes the layers of what she does at one spot: a clip, the labels that show it, its name. */
-export const actingAt =
-  (spot: Pose) =>
-  (child: string, on: NonNullable<Layer['on']>, name?: string): Layer => ({
-    child,
-    on,
-    ...spot,
-    ...(name !== undefined && { name }),
-  });
+/** A frame without a label has `''`; one without a clip shows nothing, not even a shadow. */
+export type Row = readonly [frame: number, label: string, clip?: Placed | undefined, more?: More];
+
+export interface Container {
+  /** Left out: up to the last row. */
+  frames?: number;
+  /** Stopped on every frame, but for the frame's own. */
+  loops: readonly Handle[];
+  /** Where her clips stand, and her captions. */
+  spot?: Pose;
+  captions?: Pose;
+  shadow?: Layer;
+  rows: readonly Row[];
+  /** What else it shows, in front of all: a place for presses. */
+  layers?: readonly Layer[];
+}
+
+/** What several rows show alike is one layer, and runs on from one of them to the other. */
+function layersOf(
+  rows: readonly Row[],
+  shows: (row: Row) => Placed | false | undefined,
+  at?: Pose,
+) {
+  const layers = new Map<string, Layer & { on: [number, number][] }>();
+  for (const row of rows) {
+    const placed = shows(row);
+    if (!placed) continue;
+    const key = JSON.stringify(placed);
+    const own = typeof placed === 'string' ? { child: placed } : placed;
+    const layer = layers.get(key) ?? { ...at, ...own, on: [] };
+    layers.set(key, layer);
+    layer.on.push([row[0], row[0]]);
+  }
+  return [...layers.values()];
+}
 
 /**
  * A character in one place: a stopped clip with one labelled frame for each thing that she does
  * there. The controller and the clips themselves send it from label to label.
  */
 export function container(c: Container): SymbolData {
-  const [first, last] = c.guarded ?? [0, Math.max(...Object.values(c.labels))];
-  const kept = new Map(
-    Object.entries(c.keeps ?? {}).map(([label, handle]) => [c.labels[label], handle]),
-  );
-  const counters = new Map(
-    Object.entries(c.counts ?? {}).map(([label, counter]) => [c.labels[label], counter]),
-  );
-  const scripts: Record<number, Script> = { ...c.scripts };
-  for (let frame = first; frame <= last; frame++) {
-    const others = c.loops.filter((loop) => loop !== kept.get(frame));
-    const counter = counters.get(frame);
-    const more = c.scripts?.[frame];
-    scripts[frame] = (clip: Clip) => {
+  const { rows, frames = 1 + Math.max(...rows.map(([frame]) => frame)) } = c;
+  const labelled = rows.filter(([, label]) => label !== '');
+  const names = [...rows.map(([frame]) => frame), ...labelled.map(([, label]) => label)];
+  const twice = names.filter((name, i) => names.indexOf(name) !== i);
+  if (twice.length > 0) console.error(new Error(`a container has two rows for ${twice}`));
+  const scripts: Record<number, Script> = {};
+  for (let frame = 0; frame < frames; frame++) {
+    const [, label = '', , more = {}] = rows.find(([on]) => on === frame) ?? [];
+    const { keeps = keptOn(label), counts, does = [] } = more;
+    const others = c.loops.filter((loop) => !keeps.includes(loop));
+    if (frame > 0 && c.loops.length === 0 && !counts && !more.does) continue;
+    scripts[frame] = (clip) => {
       if (frame === 0) clip.stop();
       stopHandle(...others);
-      if (counter) state[counter] = 0;
-      more?.(clip);
+      if (counts) state[counts] = 0;
+      inTurn(does)(clip);
     };
   }
   return {
-    ...(c.frames !== undefined && { frames: c.frames }),
-    labels: c.labels,
-    layers: c.layers,
+    frames,
+    labels: Object.fromEntries(labelled.map(([frame, label]) => [label, frame])),
+    layers: [
+      ...layersOf(rows, ([, , clip, more]) => more?.shadow ?? (clip && c.shadow)),
+      ...layersOf(rows, ([, , clip]) => clip, c.spot),
+      ...layersOf(rows, ([, , , more]) => more?.says, c.captions),
+      ...(c.layers ?? []),
+    ],
     scripts,
   };
 }

@@ -1,8 +1,8 @@
 import { hideMouse, showMouse } from '../shell/overlay.ts';
+import { playSound } from '../sound/sound.ts';
 import type { Clip } from '../stage/clip.ts';
 import { holds } from '../stage/holds.ts';
-import { playSound } from '../stage/sound.ts';
-import { isAmong } from './rules.ts';
+import { isCarried, isNow } from './moment.ts';
 import { state } from './state.ts';
 import { run } from './steps.ts';
 import { rulesOf } from './story.ts';
@@ -10,14 +10,9 @@ import { rulesOf } from './story.ts';
 /** The thing on the pointer, and the hand that a mouse moves where nothing is carried. */
 
 /** Puts a thing on the pointer. It lies under everything that a press looks for. */
-export function attachDragObject(
-  thing: Clip,
-  source: Clip | null,
-  at: { x: number; y: number },
-): void {
+export function attachDragObject(thing: Clip, at: { x: number; y: number }): void {
   if (state.dragObject || !state.canPick) return;
   state.dragObject = thing;
-  state.targetObject = source;
   thing.takesPresses = false;
   const pointer = state.currentStep?.find('bigHand');
   if (pointer) pointer.visible = false;
@@ -29,9 +24,8 @@ export function attachDragObject(
 
 /** What a thing changes as soon as it is carried: the hand shows where it goes. */
 function actProp(): void {
-  const name = state.dragObject?.member ?? '';
   for (const rule of rulesOf(state.currentLevel)?.carried ?? []) {
-    if (isAmong(name, rule.thing) && (rule.if?.() ?? true)) run(rule.does);
+    if (isCarried(rule.thing) && isNow(rule)) run(rule.does);
   }
 }
 
@@ -46,7 +40,12 @@ export function removeDragObject(): void {
 
 export function onMouseMove(x: number, y: number): void {
   attachHand(x, y);
-  if (state.dragObject) [state.dragObject.x, state.dragObject.y] = [x, y];
+  const thing = state.dragObject;
+  if (!thing) return;
+  // The dark round the binoculars has an edge, which must not follow the mouse out of the stage.
+  const within = (at: number, size: number) => Math.max(0, Math.min(size, at));
+  const { width, height } = thing.stage;
+  [thing.x, thing.y] = state.isDoorbin ? [within(x, width), within(y, height)] : [x, y];
 }
 
 function attachHand(x: number, y: number): void {

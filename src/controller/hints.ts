@@ -1,13 +1,14 @@
+import { isNow } from './moment.ts';
 import type { Who } from './reach.ts';
 import { state } from './state.ts';
-import { asksFor, release, run } from './steps.ts';
+import { release, run } from './steps.ts';
 import { rulesOf } from './story.ts';
 
 /** A thought bubble has opened: what it shows can be done now, and the child begins to wait. */
 function act(who: Who): void {
   release(who)();
   for (const hint of rulesOf(state.currentLevel)?.hints ?? []) {
-    if (hint.who === who && asksFor(who, hint.action) && (hint.if?.() ?? true)) run(hint.does);
+    if (hint.who === who && isNow(hint)) run(hint.does);
   }
 }
 

@@ -1,23 +1,25 @@
 import { playAd } from '../shell/ads.ts';
 import { showMouse } from '../shell/overlay.ts';
+import { playInto, stopHandle } from '../sound/handles.ts';
 import type { Clip } from '../stage/clip.ts';
 import { backOut } from '../stage/tween.ts';
 import { putHandAway } from './carry.ts';
-import { playInto, stopHandle } from './handles.ts';
 import { startGame } from './level.ts';
-import { loopAnew, stopBGMusic, stopOtherMusic } from './music.ts';
+import { stopBGMusic, stopOtherMusic } from './music.ts';
 import {
   answer,
   type Buttons,
   isBeingLeft,
   leaveBy,
-  levelUp,
+  padlock,
   prepare,
   showOverlay,
   theStage,
 } from './screen.ts';
 import { backToWelcome, createLevelInstruction, createWinScreen } from './screens.ts';
 import { resetScore, state } from './state.ts';
+import { run } from './steps.ts';
+import { rulesOf } from './story.ts';
 
 /** The overlay at a chapter's end: Home, Replay, and Next behind a padlock. */
 
@@ -40,8 +42,6 @@ export function showLevelup(): void {
   if (veil) tweens.start(veil, [{ to: { alpha: 0.5 }, ms: 500, ease: backOut }]);
 }
 
-const padlock = () => levelUp()?.find('mc.lockMC');
-
 /** A video has begun: the padlock opens, and shows nothing that could catch a press. */
 export function levelupLockUnlock(): void {
   const lock = padlock();
@@ -57,25 +57,7 @@ function home(button: Clip): void {
   leaveBy(button, backToWelcome);
 }
 
-/** Which level a chapter begins with, by the one that it ends on. */
-const CHAPTERS: Readonly<Record<number, () => void>> = {
-  1: () => {},
-  5: () => {
-    state.currentLevel = 4;
-    state.step2Replay = true;
-  },
-  7: () => {
-    state.currentLevel = 6;
-    state.step3Replay = true;
-  },
-  9: () => {
-    state.currentLevel = 8;
-    state.step4Replay = true;
-    loopAnew('lakeBGSND', 'lakeBGSound');
-    loopAnew('natureAmbienceSND', 'natureAmbienceSound');
-    loopAnew('waterfallAmbienceSND', 'waterfallAmbienceSound');
-  },
-};
+const chapterEnd = () => rulesOf(state.currentLevel)?.chapterEnd;
 
 function replay(button: Clip): void {
   if (isBeingLeft()) return;
@@ -84,7 +66,9 @@ function replay(button: Clip): void {
   leaveBy(button, () => {
     resetScore();
     state.isReplay = true;
-    CHAPTERS[state.currentLevel]?.();
+    const { first = state.currentLevel, replay } = chapterEnd() ?? {};
+    state.currentLevel = first;
+    run(replay);
     startGame();
   });
 }
@@ -99,12 +83,9 @@ function next(button: Clip): void {
     return;
   }
   leaveBy(button, () => {
-    state.currentLevel++;
-    if (state.currentLevel === 10) createWinScreen();
-    else {
-      // Both trips lead back to the crossroads.
-      if (state.currentLevel === 6 || state.currentLevel === 8) state.currentLevel = 3;
-      createLevelInstruction();
-    }
+    const { next = 'win' } = chapterEnd() ?? {};
+    state.currentLevel = next === 'win' ? state.maxLevel : next;
+    if (next === 'win') createWinScreen();
+    else createLevelInstruction();
   });
 }

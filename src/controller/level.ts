@@ -1,10 +1,10 @@
 import { hideMouse, showBlackPatch, showMouse } from '../shell/overlay.ts';
+import { settleSound } from '../sound/level.ts';
 import { holds } from '../stage/holds.ts';
-import { settleSound } from '../stage/sound-level.ts';
 import type { Listeners } from '../stage/stage.ts';
 import { onMouseMove, putHandAway, removeDragObject } from './carry.ts';
 import { onMouseClick, onMouseDown } from './input.ts';
-import { decideMusic, stopBGMusic } from './music.ts';
+import { decideMusic } from './music.ts';
 import { setSound, settleLinks, showScreen } from './screen.ts';
 import { clearPasses, state } from './state.ts';
 import { run, type Step } from './steps.ts';
@@ -13,8 +13,7 @@ import { update } from './ticks.ts';
 
 /** Shows the level of `currentLevel`, set up for this visit. */
 export function startGame(): void {
-  if (state.currentLevel === 3 || state.currentLevel === 10) stopBGMusic();
-  state.endGame = state.levelupDone = false;
+  state.levelupDone = false;
   // What is still on the pointer belongs to the scene that goes.
   removeDragObject();
   const rules = rulesOf(state.currentLevel);

@@ -1,14 +1,9 @@
-import { type Handle, playInto, stopHandle } from './handles.ts';
+import { type Handle, stopHandle } from '../sound/handles.ts';
 import { state } from './state.ts';
+import { run } from './steps.ts';
+import { rulesOf } from './story.ts';
 
-const MUSIC: readonly Handle[] = [
-  'ingame1MSC',
-  'ingame2MSC',
-  'ingame3MSC',
-  'ingame4MSC',
-  'winMSC',
-  'welcomeMSC',
-];
+const MUSIC: readonly Handle[] = ['ingame1MSC', 'ingame2MSC', 'winMSC', 'welcomeMSC'];
 /** What a place sounds like, and the board's loop. */
 const BEDS: readonly Handle[] = [
   'lakeBGSND',
@@ -21,28 +16,7 @@ const BEDS: readonly Handle[] = [
 export const stopOtherMusic = () => stopHandle(...MUSIC);
 export const stopBGMusic = () => stopHandle(...BEDS);
 
-/** Starts a loop anew: one copy sounds, whatever the handle held. */
-export function loopAnew(handle: Handle, id: string, volume = 1): void {
-  stopHandle(handle);
-  playInto(handle, id, true).volume = volume;
-}
-
 export function decideMusic(): void {
   stopOtherMusic();
-  switch (state.currentLevel) {
-    case 1:
-      loopAnew('ingame1MSC', 'ingameSound1', 0.3);
-      break;
-    case 2:
-    case 3:
-      loopAnew('ingame2MSC', 'ingameSound2', 0.5);
-      loopAnew('natureAmbienceSND', 'natureAmbienceSound');
-      break;
-    case 4:
-      loopAnew('forestBGSND', 'forestBGSound');
-      break;
-    case 6:
-      loopAnew('farmBGSND', 'farmBGSound');
-      break;
-  }
+  run(rulesOf(state.currentLevel)?.music);
 }

@@ -1,9 +1,11 @@
+import { type Handle, playInto } from '../sound/handles.ts';
+import type { SoundOf } from '../sound/ids.ts';
 import type { Clip } from '../stage/clip.ts';
-import { type Handle, playInto } from './handles.ts';
+import { randomRange } from './chance.ts';
+import { isCurrent } from './moment.ts';
 import { characterOf, type Who } from './reach.ts';
 import { state } from './state.ts';
-import { isCurrent } from './steps.ts';
-import { cue } from './story.ts';
+import { pimbo, type Step } from './steps.ts';
 
 /** A child who waits too long looks up, grows tense and sobs: one step in five seconds. */
 const STEP = 120;
@@ -14,7 +16,7 @@ interface Rung {
   family?: boolean;
   /** A label, or frames on. */
   to?: string | ((on: Clip) => number);
-  sound?: [id: string, handle: Handle, loop?: boolean] | ((on: Clip) => Rung['sound']);
+  sound?: [id: SoundOf<Handle>, handle: Handle, loop?: boolean] | ((on: Clip) => Rung['sound']);
 }
 
 const watch = ['watchSound', 'watchSND'] as const;
@@ -70,10 +72,13 @@ const LADDERS: Readonly<Record<Who, readonly Rung[]>> = {
   ],
 };
 
+/** Waiting with empty hands, Pimbo speaks instead of growing tense. */
+export const pimboRandomWaitExp: Step = () => pimbo(randomRange(1, 2) === 1 ? 'comeon' : 'focus')();
+
 function climb(who: Who, child: Clip): void {
   const label = child.label ?? '';
   if (who === 'H' && label === 'normal2') {
-    cue('pimboRandomWaitExp');
+    pimboRandomWaitExp();
     return;
   }
   const rung = LADDERS[who].find((r) => (r.family ? label.includes(r.label) : label === r.label));
@@ -81,7 +86,8 @@ function climb(who: Who, child: Clip): void {
   // The sound that belongs to the place is chosen before she moves, and starts after it.
   const sound = typeof rung.sound === 'function' ? rung.sound(child) : rung.sound;
   if (typeof rung.to === 'function') child.goTo(child.frame + rung.to(child));
-  else if (rung.to) child.goTo(rung.to);
+  // At the board the children have no faces for it: there they are only heard.
+  else if (rung.to && child.hasLabel(rung.to)) child.goTo(rung.to);
   if (Array.isArray(sound)) playInto(sound[1], sound[0], sound[2]);
 }
 

@@ -7,11 +7,13 @@ export type Who = 'H' | 'A' | 'M';
 /** In a path, the container in which a child acts at the moment. */
 export const PIMBO = '@pimbo';
 export const KIRRO = '@kirro';
+/** The level's scene itself, where it has a timeline of its own. */
+export const SCENE = '@scene';
 
 export function characterOf(who: Who): Clip | undefined {
   if (who === 'H') return state.currentBaby ?? undefined;
   if (who === 'A') return state.currentKirro ?? undefined;
-  return state.currentStep?.find('man');
+  return state.currentStep?.seek('man');
 }
 
 /**
@@ -19,14 +21,10 @@ export function characterOf(who: Who): Clip | undefined {
  * level lacks is left out; the console says so and play goes on.
  */
 export function reach(path: string): Clip | undefined {
-  const [first, ...rest] = path.split('.') as [string, ...string[]];
-  const start =
-    first === PIMBO
-      ? state.currentBaby
-      : first === KIRRO
-        ? state.currentKirro
-        : state.currentStep?.find(first);
-  const clip = rest.length > 0 ? start?.find(rest.join('.')) : start;
-  if (!clip) console.warn(`level ${state.currentLevel} has no ${path}`);
-  return clip ?? undefined;
+  if (path === SCENE) return state.currentStep ?? undefined;
+  const [first, ...rest] = path.split('.');
+  if (first !== PIMBO && first !== KIRRO) return state.currentStep?.find(path);
+  const child = characterOf(first === PIMBO ? 'H' : 'A');
+  if (!child) console.warn(`level ${state.currentLevel}: nobody is ${first} yet`);
+  return rest.length > 0 ? child?.find(rest.join('.')) : child;
 }

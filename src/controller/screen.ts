@@ -1,10 +1,11 @@
-import { allBtnLinks, allBtnName, toogleFullScreenBtn } from '../shell/link-buttons.ts';
+import { settleSound } from '../sound/level.ts';
+import { playSound } from '../sound/sound.ts';
 import type { Clip } from '../stage/clip.ts';
 import { holds } from '../stage/holds.ts';
-import { playSound } from '../stage/sound.ts';
-import { settleSound } from '../stage/sound-level.ts';
 import type { Listeners, Press, Stage } from '../stage/stage.ts';
 import { backOut } from '../stage/tween.ts';
+import { allBtnLinks, allBtnName, switchFullScreen, toogleFullScreenBtn } from './link-buttons.ts';
+import { scenesAfter } from './scenes.ts';
 
 /** The root shows one screen or level at a time, and at a chapter's end the overlay above it. */
 
@@ -21,7 +22,8 @@ export function playOn(it: Stage): void {
 
 export const theStage = (): Stage => stage;
 export const currentScreen = (): Clip | undefined => current;
-export const levelUp = (): Clip | undefined => overlay;
+/** On the overlay's Next button. */
+export const padlock = (): Clip | undefined => overlay?.find('mc.lockMC');
 
 export function settleLinks(): void {
   allBtnName(current ?? null, current?.symbol === 'CreditScreen' ? current : null);
@@ -34,6 +36,7 @@ export function showScreen(symbol: string, listeners: Listeners): Clip {
   if (current) stage.removeScene(current);
   isLeaving = false;
   current = stage.addScene(symbol, listeners);
+  stage.prepareFor(scenesAfter(symbol));
   settleLinks();
   return current;
 }
@@ -41,6 +44,7 @@ export function showScreen(symbol: string, listeners: Listeners): Clip {
 export function showOverlay(symbol: string, listeners: Listeners): Clip {
   isLeaving = false;
   overlay = stage.addScene(symbol, listeners);
+  stage.prepareFor(scenesAfter(symbol));
   return overlay;
 }
 
@@ -88,13 +92,14 @@ export const answer =
   ({ target }: Press): void => {
     const act = target ? buttons[target.name] : undefined;
     if (target && act) act(target);
+    else if (target?.name === 'fullScreenBtn') switchFullScreen(target);
     else if (target?.name) allBtnLinks(target.name);
     else otherwise?.();
   };
 
 /** The sound button shows whether sound is on; no path turns it on behind the player's back. */
 export function setSound(): void {
-  const button = current?.find('BtnSound');
+  const button = current?.seek('BtnSound');
   const [on, off] = [button?.find('s1'), button?.find('s2')];
   if (on) on.visible = holds.isSound;
   if (off) off.visible = !holds.isSound;

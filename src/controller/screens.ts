@@ -1,13 +1,13 @@
 import { loadAd, playAd } from '../shell/ads.ts';
 import { showMouse } from '../shell/overlay.ts';
+import { loopAnew, playInto, stopAllHandles, stopHandle } from '../sound/handles.ts';
+import { playSound } from '../sound/sound.ts';
 import type { Clip } from '../stage/clip.ts';
 import { holds } from '../stage/holds.ts';
-import { playSound } from '../stage/sound.ts';
 import type { Listeners } from '../stage/stage.ts';
 import { backIn, quadInOut, sineOut } from '../stage/tween.ts';
-import { playInto, stopHandle } from './handles.ts';
 import { startGame } from './level.ts';
-import { decideMusic, loopAnew, stopOtherMusic } from './music.ts';
+import { decideMusic, stopOtherMusic } from './music.ts';
 import {
   answer,
   type Buttons,
@@ -22,7 +22,6 @@ import {
   theStage,
 } from './screen.ts';
 import { resetGame, state } from './state.ts';
-import { rulesOf } from './story.ts';
 
 /** Welcome, instructions, credits, the page before a chapter, and the win screen. */
 
@@ -142,26 +141,17 @@ export function createCreditScreen(): void {
   setSound();
 }
 
-/** A chapter that is still to come leads back to the welcome screen. */
-function startChapter(): void {
-  if (rulesOf(state.currentLevel)) startGame();
-  else {
-    // Its page sounds like the place already.
-    stopHandle('natureAmbienceSND');
-    backToWelcome();
-  }
-}
-
+/** Nothing of the walk is heard any more: the next game begins indoors. */
 export function backToWelcome(): void {
-  stopOtherMusic();
-  loopAnew('welcomeMSC', 'welcomeSound');
+  stopAllHandles();
+  loopAnew('welcomeMSC');
   createWelcome();
 }
 
 /** The page before a chapter. */
 export function createLevelInstruction(): void {
   stopOtherMusic();
-  const screen = show('LevelInstruction', { BtnStart: (button) => leaveBy(button, startChapter) });
+  const screen = show('LevelInstruction', { BtnStart: (button) => leaveBy(button, startGame) });
   const isBothDone = state.FOREST_PLAYED2 && state.FARM_PLAYED2;
   screen.goTo(isBothDone ? 3 : state.currentLevel - 1);
   decideMusic();

@@ -15,7 +15,6 @@ const outfit = {
   SHOES: false,
   COMB: false,
   HAIRCLIP: false,
-  CAP: false,
   /** The camera hangs on her front. */
   CCAMERA: false,
   BAG: false,
@@ -61,13 +60,10 @@ const perChapter = {
   isHappy: false,
   isHappy1: false,
   happyCnt: 0,
-  /** After a short grace Pimbo's impatience is held again. */
-  isCan1: false,
   showHand: true,
   canPick: true,
   /** Home: the nine things on the list may be picked. */
   _nowPick: false,
-  endGame: false,
 
   /** Home: things ticked off the list, and things in the bag. */
   tickCntr: 0,
@@ -113,8 +109,6 @@ const perChapter = {
 
   /** The thing on the pointer. */
   dragObject: null as Clip | null,
-  /** What it was taken from; nothing, if it came from a mere place. */
-  targetObject: null as Clip | null,
   /** The container in which each child acts at the moment. */
   currentBaby: null as Clip | null,
   currentKirro: null as Clip | null,
@@ -143,9 +137,7 @@ const perGame = {
   activityArray2: [] as string[],
   activityArray3: [] as string[],
   pupaArray: [] as string[],
-  belowArray: [] as string[],
   upperArray: [] as string[],
-  labelArray: [] as string[],
   shakeArray: [] as string[],
   glowArray: [] as string[],
 };
@@ -165,7 +157,10 @@ const kept = {
 const fresh = () => structuredClone({ ...outfit, ...perChapter, ...perGame, ...kept });
 
 export type State = ReturnType<typeof fresh> & { FIRST_TIME: boolean };
-export type Counter = { [K in keyof State]: State[K] extends number ? K : never }[keyof State];
+type FieldOf<T> = { [K in keyof State]: State[K] extends T ? K : never }[keyof State];
+export type Counter = FieldOf<number>;
+export type Flag = FieldOf<boolean>;
+export type List = FieldOf<string[]>;
 
 export const state: State = { ...fresh(), FIRST_TIME: true };
 

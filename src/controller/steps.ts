@@ -1,23 +1,39 @@
+import { type Handle, loopAnew, playInto, stopHandle } from '../sound/handles.ts';
+import type { SoundId, SoundOf } from '../sound/ids.ts';
+import { playSound } from '../sound/sound.ts';
 import type { Clip, Target } from '../stage/clip.ts';
-import { playSound } from '../stage/sound.ts';
-import { type Handle, playInto, stopHandle } from './handles.ts';
 import { KIRRO, PIMBO, reach, type Who } from './reach.ts';
-import { isAmong } from './rules.ts';
-import { type Counter, type State, state } from './state.ts';
+import { type Counter, type Flag, type State, state } from './state.ts';
 
 /**
  * What the story is made of. Tables list steps in the order in which they happen; all of a list
  * happens at once, and what follows is driven by the animations that it starts.
  */
 export type Step = () => void;
+export type Steps = readonly Step[];
 
-export function run(steps: readonly Step[] | undefined): void {
+export function run(steps: Steps | undefined): void {
   for (const step of steps ?? []) step();
 }
 
+/** Several steps as one. */
+export const all =
+  (...steps: Steps): Step =>
+  () =>
+    run(steps);
+
+/** What is done to instances, by their paths: `hide('bag', 'basket.pine')`. */
+type Treatment = (...paths: readonly string[]) => Step;
+
+/** For set-ups: `together(named, hide, disable)('pimbo2', 'kirro2')`. */
+export const together =
+  (...treatments: readonly Treatment[]): Treatment =>
+  (...paths) =>
+    all(...treatments.map((treat) => treat(...paths)));
+
 const each =
-  (act: (clip: Clip) => void) =>
-  (...paths: readonly string[]): Step =>
+  (act: (clip: Clip) => void): Treatment =>
+  (...paths) =>
   () => {
     for (const path of paths) {
       const clip = reach(path);
@@ -35,6 +51,7 @@ export const send =
 
 export const pimbo = (label: string): Step => send(PIMBO, label);
 export const kirro = (label: string): Step => send(KIRRO, label);
+export const farmer = (label: string): Step => send('man', label);
 
 /** From now on Pimbo, or Kirro, acts in this container. */
 export const pimboIs =
@@ -112,7 +129,7 @@ export const show = each((clip) => {
 export const hide = each((clip) => {
   clip.visible = false;
 });
-/** Presses reach it and its parts. */
+/** It takes presses, as a whole or by its parts, as it did before. */
 export const open = each((clip) => {
   clip.takesPresses = true;
 });
@@ -120,6 +137,11 @@ export const open = each((clip) => {
 export const openWhole = each((clip) => {
   clip.takesPresses = true;
   clip.whole = true;
+});
+/** Presses reach its parts, each under its own name. */
+export const openParts = each((clip) => {
+  clip.takesPresses = true;
+  clip.whole = false;
 });
 export const close = each((clip) => {
   clip.takesPresses = false;
@@ -137,14 +159,21 @@ export const named = each((clip) => {
   clip.name = clip.member;
 });
 export const blank = each((clip) => clip.goTo('blank'));
-/** One frame on or back. */
-export const stepOn = each((clip) => clip.goTo(clip.frame + 1));
-export const stepBack = each((clip) => clip.goTo(clip.frame - 1));
+/** One frame on or back, as far as there are frames. */
+export const stepOn = each((clip) => clip.goTo(Math.min(clip.frame + 1, clip.length - 1)));
+export const stepBack = each((clip) => clip.goTo(Math.max(clip.frame - 1, 0)));
 export const play = each((clip) => clip.play());
 /** Out of the stage, where nothing can be dropped on it any more. */
 export const park = each((clip) => {
   clip.x = -500;
 });
+/** Back to where the scene had put it. */
+export const unpark = each((clip) => {
+  const track = clip.parent?.timeline.tracks.find(({ layer }) => layer.name === clip.member);
+  clip.x = track?.layer.at?.[0] ?? 0;
+});
+/** Off the scene for good, on whichever frame that stands. */
+export const remove = each((clip) => clip.remove());
 
 export const playFrom =
   (path: string, target: Target): Step =>
@@ -169,11 +198,21 @@ export const hand =
 // --- sounds and state -------------------------------------------------------------------------
 
 export const sound =
-  (id: string, into?: Handle, loop = false): Step =>
+  <H extends Handle = never>(
+    id: [H] extends [never] ? SoundId : NoInfer<SoundOf<H>>,
+    into?: H,
+    loops = false,
+  ): Step =>
   () => {
-    if (into) playInto(into, id, loop);
-    else playSound(id, loop);
+    if (into) playInto<Handle>(into, id as SoundOf<Handle>, loops);
+    else playSound(id, loops);
   };
+
+/** One copy of a handle's sound loops, whatever sounded under it before. */
+export const loop =
+  (handle: Handle, volume = 1): Step =>
+  () =>
+    loopAnew(handle, volume);
 
 export const quiet =
   (...handles: readonly Handle[]): Step =>
@@ -192,19 +231,31 @@ export const count =
     state[counter] += by;
   };
 
-export const when =
-  (isSo: () => boolean, ...steps: readonly Step[]): Step =>
-  () => {
-    if (isSo()) run(steps);
-  };
+// --- choices and timers -----------------------------------------------------------------------
 
-/** Whether her bubble is open and waits for this very action. */
-export function asksFor(who: Who, actions: string | readonly string[]): boolean {
-  const isWanted = isAmong(state[`nextAction${who}`], actions);
-  return isWanted && state.currentStep?.find(`bubble${who}`)?.label === 'canAct';
+export const either =
+  (isSo: () => boolean, then: Steps, otherwise: Steps): Step =>
+  () =>
+    run(isSo() ? then : otherwise);
+
+export const when = (isSo: () => boolean, ...steps: Steps): Step => either(isSo, steps, []);
+
+/** A clock that goes while a flag of the state is set. Its step stands in one of the tick's lists. */
+interface Timer {
+  ticks: number;
+  while: Flag;
+  counts: Counter;
 }
 
-export const isCurrent = (name: string): boolean => {
-  const clip = state.currentStep?.find(name);
-  return clip !== undefined && (clip === state.currentBaby || clip === state.currentKirro);
-};
+/** Again and again, so many ticks apart. */
+export const every =
+  (timer: Timer, ...steps: Steps): Step =>
+  () => {
+    if (!state[timer.while] || ++state[timer.counts] < timer.ticks) return;
+    state[timer.counts] = 0;
+    run(steps);
+  };
+
+/** Once, so many ticks after the flag was set; that clears it. */
+export const after = (timer: Timer, ...steps: Steps): Step =>
+  every(timer, set({ [timer.while]: false }), ...steps);

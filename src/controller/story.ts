@@ -1,30 +1,34 @@
-import type { LevelRules, Visit } from './rules.ts';
+import type { Cue } from './cues.ts';
+import type { Cues, LevelRules, Visit } from './rules.ts';
 import { state } from './state.ts';
 import { run, type Step } from './steps.ts';
 
-/** All levels that can be played, by number. */
+/** The rules of all levels, by number. */
 const levels = new Map<number, LevelRules>();
 /** Cues that mean the same on every level. */
-const everywhere = new Map<string, readonly Step[]>();
+const everywhere: Cues = {};
 
 export function addLevel(number: number, rules: LevelRules): void {
   levels.set(number, rules);
 }
 
-export function addCues(cues: Readonly<Record<string, readonly Step[]>>): void {
-  for (const [name, steps] of Object.entries(cues)) everywhere.set(name, steps);
+export function addCues(cues: Cues): void {
+  Object.assign(everywhere, cues);
 }
 
 export const rulesOf = (level: number): LevelRules | undefined => levels.get(level);
 
 /** Moves the story on. The level's own branch counts, then what the cue means everywhere. */
-export function cue(name: string): void {
-  run(rulesOf(state.currentLevel)?.cues[name] ?? everywhere.get(name));
+export function cue(name: Cue): void {
+  const rules = rulesOf(state.currentLevel);
+  const steps = rules?.cues[name] ?? everywhere[name];
+  if (rules && !steps) console.warn(`level ${state.currentLevel} has no branch of the cue ${name}`);
+  run(steps);
 }
 
 /** A cue as a step of another one. */
 export const call =
-  (name: string): Step =>
+  (name: Cue): Step =>
   () =>
     cue(name);
 

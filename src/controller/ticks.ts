@@ -1,9 +1,10 @@
+import { stopHandle } from '../sound/handles.ts';
 import { holds } from '../stage/holds.ts';
 import { putHandAway } from './carry.ts';
-import { stopHandle } from './handles.ts';
 import { wait } from './patience.ts';
 import type { Who } from './reach.ts';
-import type { LevelRules } from './rules.ts';
+import type { HappyEnd, LevelRules } from './rules.ts';
+import { padlock } from './screen.ts';
 import { state } from './state.ts';
 import { run } from './steps.ts';
 import { rulesOf, visitOf } from './story.ts';
@@ -12,7 +13,9 @@ const BUBBLE_DELAY = 30;
 
 /** The level's tick: requests, happy spells, thought bubbles, impatience. */
 export function update(): void {
-  if (state.endGame || holds.lockGame !== null) return;
+  if (holds.lockGame !== null) return;
+  // A host of instant games has no videos that could open the padlock.
+  if (state.levelupDone && holds.isInstantGames && !holds.isMobile) padlock()?.goTo('unlock');
   if (holds.Paused) {
     putHandAway(-500);
     return;
@@ -31,23 +34,23 @@ export function update(): void {
 }
 
 function tickOf(rules: LevelRules): void {
-  rules.beforeTick?.();
+  run(rules.beforeTick);
   if (state.canShow && ++state.orderWait === rules.delay) {
     run(visitOf(rules)?.firstAction);
     state.orderWait = 0;
     state.canShow = false;
   }
-  rules.afterDelay?.();
-  if (state.isHappy && ++state.happyCnt >= rules.happyTicks) endHappySpell(rules);
-  rules.afterHappy?.();
-  const characters: readonly Who[] = state.currentStep?.find('man') ? ['H', 'A', 'M'] : ['H', 'A'];
+  run(rules.afterDelay);
+  if (state.isHappy && ++state.happyCnt >= rules.happyTicks) endHappySpell(rules.happyEnds);
+  run(rules.afterHappy);
+  const characters: readonly Who[] = state.currentStep?.seek('man') ? ['H', 'A', 'M'] : ['H', 'A'];
   for (const who of characters) openBubble(who);
   for (const who of characters) if (!state[`isWaiting${who}`]) wait(who);
 }
 
-function endHappySpell(rules: LevelRules): void {
-  const end = rules.happyEnds.find(
-    ({ container, label }) => state.currentStep?.find(container)?.label === label,
+function endHappySpell(ends: readonly HappyEnd[]): void {
+  const end = ends.find(({ container, label }) =>
+    [container].flat().some((name) => state.currentStep?.seek(name)?.label === label),
   );
   if (!end) return;
   stopHandle(...end.quiet);

@@ -1,37 +1,43 @@
+import { properties } from '../stage/properties.ts';
 import type { SymbolData, SymbolSource } from '../stage/symbol.ts';
 
 export type Symbols = Readonly<Record<string, SymbolData>>;
 
-export interface Folder {
-  /** Where the symbols are written, for messages. */
-  readonly owner: string;
-  readonly symbols: Symbols;
-}
+/** What an index gathers. It is a list, and no spread, so that a name written twice is noticed. */
+export type SymbolList = readonly (Symbols | SymbolList)[];
 
-export interface Tables {
-  /** Names of one and the same content, a blank between them: the one that is written serves all. */
-  readonly alike?: readonly string[];
-  /** Names that a later chapter brings, by chapter. */
-  readonly later?: Readonly<Record<string, string>>;
+const isList = (item: Symbols | SymbolList): item is SymbolList => Array.isArray(item);
+
+const entriesOf = (item: Symbols | SymbolList): [name: string, data: SymbolData][] =>
+  isList(item) ? item.flatMap(entriesOf) : Object.entries(item);
+
+/** The symbols of some indexes, to be looked up by name. */
+export const symbolsOf = (...list: SymbolList): Symbols => Object.fromEntries(entriesOf(list));
+
+export interface Folder {
+  /** Where the symbols are written, from `src/` on. */
+  readonly folder: string;
+  readonly symbols: Symbols | SymbolList;
 }
 
 /** All symbols of the game by name, and the sizes of its pictures. */
 export class Library implements SymbolSource {
+  readonly properties = properties;
   private readonly byName = new Map<string, { owner: string; data: SymbolData }>();
-  private readonly later = new Map<string, string>();
-  private readonly told = new Set<string>();
   /** What is written twice: the first one counts. */
   readonly doubts: string[] = [];
 
   constructor(
     folders: readonly Folder[],
     private readonly pictures: Readonly<Record<string, { size: readonly number[] }>>,
-    { alike = [], later = {} }: Tables = {},
+    /** Names of one and the same content, a blank between them: the one that is written serves all. */
+    alike: readonly string[] = [],
   ) {
-    for (const { owner, symbols } of folders) {
-      for (const [name, data] of Object.entries(symbols)) {
+    for (const { folder: owner, symbols } of folders) {
+      for (const [name, data] of entriesOf(symbols)) {
         const known = this.byName.get(name);
-        if (known) this.doubt(`${name} stands in ${known.owner} and in ${owner}: keep one`);
+        if (known?.owner === owner) this.doubt(`${name} stands twice in ${owner}: keep one`);
+        else if (known) this.doubt(`${name} stands in ${known.owner} and in ${owner}: keep one`);
         else this.byName.set(name, { owner, data });
       }
     }
@@ -45,32 +51,14 @@ export class Library implements SymbolSource {
       if (!source) continue;
       for (const name of names) if (!this.byName.has(name)) this.byName.set(name, source);
     }
-    for (const [chapter, names] of Object.entries(later)) {
-      for (const name of words(names)) {
-        if (this.byName.has(name)) this.doubt(`${name} has come: take it out of later.ts`);
-        else this.later.set(name, chapter);
-      }
-    }
   }
 
   get names(): string[] {
     return [...this.byName.keys()];
   }
 
-  isLater(name: string): boolean {
-    return this.later.has(name);
-  }
-
   symbol(name: string): SymbolData | undefined {
-    const found = this.byName.get(name)?.data;
-    if (found) return found;
-    const chapter = this.later.get(name);
-    if (!chapter) return undefined;
-    if (!this.told.has(name)) {
-      this.told.add(name);
-      console.info(`symbol ${name} comes with ${chapter}`);
-    }
-    return EMPTY;
+    return this.byName.get(name)?.data;
   }
 
   pictureSize(name: string): readonly [number, number] | undefined {
@@ -83,5 +71,3 @@ export class Library implements SymbolSource {
 }
 
 const words = (text: string) => text.split(/\s+/).filter(Boolean);
-
-const EMPTY: SymbolData = { frames: 0 };

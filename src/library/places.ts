@@ -19,7 +19,7 @@ export const places = table as Readonly<Record<string, Place>>;
 const degrees = (radians: number) => Math.round((radians * 180 * 100) / Math.PI) / 100;
 const round = (value: number) => Math.round(value * 10000) / 10000;
 
-function poseOf([a, b, c, d, e, f]: Readonly<Matrix>): Pose {
+export function poseOf([a, b, c, d, e, f]: Readonly<Matrix>): Pose {
   return {
     at: [round(e), round(f)],
     scale: [round(Math.hypot(a, b)), round(Math.hypot(c, d))],
@@ -27,7 +27,13 @@ function poseOf([a, b, c, d, e, f]: Readonly<Matrix>): Pose {
   };
 }
 
-function matrixOf({ at = [0, 0], scale = 1, turn = 0, skew = [turn, turn], pivot = [0, 0] }: Pose) {
+export function matrixOf({
+  at = [0, 0],
+  scale = 1,
+  turn = 0,
+  skew = [turn, turn],
+  pivot = [0, 0],
+}: Pose) {
   const [scaleX, scaleY] = typeof scale === 'number' ? [scale, scale] : scale;
   return placementMatrix({
     x: at[0],

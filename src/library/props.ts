@@ -2,6 +2,7 @@ import type { Clip } from '../stage/clip.ts';
 import type { Layer, SymbolData } from '../stage/symbol.ts';
 import type { Symbols } from './library.ts';
 import { picture, still } from './picture.ts';
+import { touchable } from './shape.ts';
 import { asOne, stoppedAsOne } from './whole.ts';
 
 /** Things that the children own or find, as scenes, baskets and hands of several levels show them. */
@@ -9,7 +10,7 @@ import { asOne, stoppedAsOne } from './whole.ts';
 const waits = { 0: (clip: Clip) => clip.stop() };
 
 /** The window of a printed photo. */
-const PRINT: Layer = {
+export const PRINT: Layer = {
   child: { outlines: [{ path: 'M-20.1 6H20.2V49.5H-20.1Z', fill: '#000' }] },
   mask: 'print',
 };
@@ -75,6 +76,13 @@ export const props: Symbols = {
   tfanglespang_basketcopy5: still(
     picture('Bitmap97', 0.5, -57.2, -45.2),
     picture('p2', 0.5, -53.5, -53.4),
+  ),
+
+  /** The twig on the ground. A press beside it or between its forks takes it too. */
+  Symbol19: still(
+    { child: 'Symbol101', at: [0.1, 1.9], scale: [0.569, 0.509], skew: [0.7, 1.7], alpha: 0.5 },
+    picture('_300a', 0.189, -35.3, -14.1),
+    { child: touchable(-40, -20, 40, 20) },
   ),
 
   /** The checklist; its writing fades in when someone plays it from frame 1. */

@@ -1,5 +1,5 @@
+import { settleSound } from '../sound/level.ts';
 import { holds } from '../stage/holds.ts';
-import { settleSound } from '../stage/sound-level.ts';
 import type { Game } from './game.ts';
 
 type Pausing = () => Pick<Game, 'callPause'> | undefined;

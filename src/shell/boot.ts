@@ -1,9 +1,9 @@
-import { playInto } from '../controller/handles.ts';
+import { playInto } from '../sound/handles.ts';
+import { SoundLog } from '../sound/log.ts';
+import { playSound, useSoundBackend } from '../sound/sound.ts';
+import soundTable from '../sound/table.json';
+import { WebSound } from '../sound/web.ts';
 import { holds } from '../stage/holds.ts';
-import { playSound, useSoundBackend } from '../stage/sound.ts';
-import { SoundLog } from '../stage/sound-log.ts';
-import soundTable from '../stage/sound-table.json';
-import { WebSound } from '../stage/sound-web.ts';
 import { deviceOf } from './device.ts';
 import { allowSoundOnPress, connectDevice, guardPage } from './events.ts';
 import type { Game, GameStage, Picture } from './game.ts';

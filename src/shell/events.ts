@@ -1,11 +1,12 @@
-import type { WebSound } from '../stage/sound-web.ts';
+import type { WebSound } from '../sound/web.ts';
+import { holds } from '../stage/holds.ts';
 import { startAds } from './ads.ts';
 import { adStandIn } from './ads-standin.ts';
 import { handleVisibilityChange, onPause, onResume } from './away.ts';
 import type { Game } from './game.ts';
 import type { ShowMessage } from './message.ts';
 import { onOffline, onOnline } from './network.ts';
-import { isOffline, phoneApp, whenPhoneIsReady } from './phone.ts';
+import { followPhone, isOffline, type PhoneApp } from './phone.ts';
 import { settings } from './settings.ts';
 
 /** Keeps the browser's own gestures off the page: it is a stage, not a document. */
@@ -46,14 +47,14 @@ export function connectDevice(
   const world = { units: settings.adUnits, isOffline, showMessage, story };
   // Until the phone is ready, and without one, the way on must open, too.
   startAds({ ...world, plugin: adStandIn() });
-  const phone = phoneApp();
-  if (!phone) return;
-  const initAd = () => {
+  const initAd = (phone: PhoneApp) => {
     sound.allow();
-    if (!phone.ads) alert('admob plugin not ready');
-    else startAds({ ...world, plugin: phone.ads });
+    if (!phone.ads) return alert('admob plugin not ready');
+    const ads = startAds({ ...world, plugin: phone.ads });
+    // The welcome screen asks for the first video, and may have asked before the phone could hear.
+    if (holds.gameStarted) ads.loadAd('rewardvideo', false);
   };
-  whenPhoneIsReady(phone, initAd, {
+  followPhone(initAd, {
     pause: () => onPause(story),
     resume: onResume,
     offline: () => onOffline(showMessage),

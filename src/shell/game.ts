@@ -1,5 +1,10 @@
-/** A loaded picture, as the stage draws it. */
-export type Picture = HTMLImageElement | ImageBitmap;
+/** A loaded picture. */
+export interface Picture {
+  /** Can be drawn at once, but that tick waits while the browser decodes it. */
+  image: HTMLImageElement;
+  /** Decodes it beside the ticks, into pixels that can be let go again. */
+  decode(): Promise<ImageBitmap>;
+}
 
 /** What the page needs of the stage. Points are those of the 800 x 480 stage. */
 export interface GameStage {

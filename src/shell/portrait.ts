@@ -1,5 +1,5 @@
+import { settleSound } from '../sound/level.ts';
 import { holds } from '../stage/holds.ts';
-import { settleSound } from '../stage/sound-level.ts';
 import { showBlackPatch, showPortraitHint } from './overlay.ts';
 
 /** After every change of the window: an upright window locks the game and asks to be turned. */

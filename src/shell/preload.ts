@@ -47,26 +47,32 @@ export async function preload(files: PreloadFile[], options: PreloadOptions): Pr
   clearTimeout(alarm);
 }
 
-export async function fetchFile(src: string): Promise<Response> {
-  const response = await fetch(src);
-  // Some hosts answer with their start page where a file is missing.
-  const isPage = response.headers.get('content-type')?.startsWith('text/html');
-  if (!response.ok || isPage)
-    throw new Error(`answered with ${isPage ? 'a page' : response.status}`);
-  return response;
+/** Not by `fetch`, which reads no files of an app's own folder. */
+export function fetchFile(src: string): Promise<Blob> {
+  return new Promise((done, fail) => {
+    const request = new XMLHttpRequest();
+    request.open('GET', src);
+    request.responseType = 'blob';
+    request.onerror = () => fail(new Error('could not be asked for'));
+    request.onload = () => {
+      // Some hosts answer with their start page where a file is missing.
+      const isPage = request.getResponseHeader('content-type')?.startsWith('text/html');
+      if (request.status < 400 && !isPage) done(request.response);
+      else fail(new Error(`answered with ${isPage ? 'a page' : request.status}`));
+    };
+    request.send();
+  });
 }
 
-/**
- * Loaded, and not yet decoded: all pictures together would take 320 MB. The browser decodes one when
- * it is first drawn, and the stage keeps a copy of the size that it needs.
- */
+/** Loaded, and not yet decoded: the stage does that scene by scene. */
 export async function loadPicture(src: string): Promise<Picture> {
-  const picture = new Image();
+  const image = new Image();
   // Not decode(): in a page that nobody sees it would wait for ever.
   await new Promise((done, fail) => {
-    picture.onload = done;
-    picture.onerror = () => fail(new Error('is no picture'));
-    picture.src = src;
+    image.onload = done;
+    image.onerror = () => fail(new Error('is no picture'));
+    image.src = src;
   });
-  return picture;
+  // A browser decodes beside the ticks only from a file. It has this one in its cache by now.
+  return { image, decode: async () => createImageBitmap(await fetchFile(src)) };
 }

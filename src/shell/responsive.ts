@@ -1,4 +1,5 @@
 import { holds } from '../stage/holds.ts';
+import { isScreenFilled, mayFillScreen } from './full-screen.ts';
 import { settleOrientation } from './portrait.ts';
 import type { ScaleType } from './scaling.ts';
 import type { View } from './view.ts';
@@ -26,10 +27,10 @@ export function makeResponsive(view: View, type: ScaleType): void {
 export function followFullScreen(view: View, hideButton: () => void): void {
   document.addEventListener('fullscreenchange', () => {
     if (holds.detectDevice === 'IOS') return;
-    makeResponsive(view, document.fullscreenElement ? 3 : 1);
+    makeResponsive(view, isScreenFilled() ? 3 : 1);
     hideButton();
   });
-  if (document.fullscreenEnabled) {
+  if (mayFillScreen()) {
     document.addEventListener('fullscreenerror', () => alert('Please try after sometime'));
   }
 }

@@ -1,15 +1,12 @@
+import { holds } from '../stage/holds.ts';
 import type { GameStage } from './game.ts';
 import { fitWindow, type ScaleType } from './scaling.ts';
-
-/** A picture between two ticks, for a thing that follows the pointer, must cost no more than this. */
-const QUICK_MS = 6;
 
 /** The stage on the page: draws it into the canvas, at the size the window allows. */
 export class View {
   /** The pointer has moved something since the last picture. */
   moved = false;
   private readonly context: CanvasRenderingContext2D;
-  private drawMs = 0;
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -35,9 +32,7 @@ export class View {
   }
 
   draw(): void {
-    const start = performance.now();
     this.stage.draw(this.canvas, this.context);
-    this.drawMs = performance.now() - start;
     this.moved = false;
   }
 
@@ -47,14 +42,17 @@ export class View {
       // First, so that one failed picture does not end the game.
       requestAnimationFrame(next);
       const ticked = this.stage.advanceTo(now);
-      if (ticked || (this.moved && this.drawMs < QUICK_MS)) this.draw();
+      // The pause picture and the hint to turn the phone cover the whole stage.
+      if (holds.Paused || holds.lockGame) return;
+      if (ticked || this.moved) this.draw();
     };
     requestAnimationFrame(next);
   }
 
-  /** Hands presses and moves to the stage. One finger counts, the others are ignored. */
+  /** Hands presses and moves to the stage. There is one pointer, and the newest finger is it. */
   listen(): void {
     let finger: number | undefined;
+    let isDown = false;
     const point = ({ clientX, clientY }: PointerEvent): [number, number] => {
       const area = this.canvas.getBoundingClientRect();
       return [
@@ -63,24 +61,26 @@ export class View {
       ];
     };
     const light = (event: PointerEvent) => {
-      if (event.pointerType === 'mouse') this.stage.point(...point(event), finger !== undefined);
+      if (event.pointerType === 'mouse') this.stage.point(...point(event), isDown);
     };
     this.canvas.addEventListener('pointerdown', (event) => {
-      if (finger !== undefined || event.button !== 0) return;
+      if (event.button !== 0) return;
       finger = event.pointerId;
+      isDown = true;
       light(event);
       this.stage.press(...point(event));
     });
     // Over the whole window: a carried thing follows the mouse beside the stage as well.
     addEventListener('pointermove', (event) => {
-      if (finger !== undefined && finger !== event.pointerId) return;
+      // A thumb that rests on the glass moves nothing, even when no other finger is down.
+      if (finger !== event.pointerId && (isDown || event.pointerType === 'touch')) return;
       light(event);
       this.stage.move(...point(event));
       this.moved = true;
     });
     const lift = (event: PointerEvent) => {
-      if (finger !== event.pointerId) return;
-      finger = undefined;
+      if (finger !== event.pointerId || !isDown) return;
+      isDown = false;
       light(event);
       if (event.type === 'pointerup') this.stage.release(...point(event));
     };

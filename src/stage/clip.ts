@@ -84,10 +84,29 @@ export class Clip implements Placement {
     return this.parent && this.parent !== this.stage.root ? `${this.parent.path}/${own}` : own;
   }
 
+  /** A wrong name stops nothing, but it is told. A symbol without frames has no names at all. */
+  private lacks(what: string): undefined {
+    if (this.length > 0) this.stage.warn(`${this.path} (${this.symbol}) has no ${what}`);
+  }
+
   // --- children -------------------------------------------------------------------------------
 
-  /** A named child, or by a path of names ('basket.photo'). Asking builds it. */
+  /**
+   * A named child, or by a path of names ('basket.photo'). Asking builds it. Where there is
+   * none, the console says so.
+   */
   find(path: string): Clip | undefined {
+    let clip: Clip = this;
+    for (const name of path.split('.')) {
+      const child = clip.childNamed(name);
+      if (!child) return clip.lacks(`child "${name}"`);
+      clip = child;
+    }
+    return clip;
+  }
+
+  /** The same for a child that need not be there. */
+  seek(path: string): Clip | undefined {
     let clip: Clip | undefined = this;
     for (const name of path.split('.')) clip = clip?.childNamed(name);
     return clip;
@@ -165,6 +184,10 @@ export class Clip implements Placement {
 
   // --- timeline -------------------------------------------------------------------------------
 
+  hasLabel(label: string): boolean {
+    return this.timeline.labels.has(label);
+  }
+
   /** Goes to a frame or label and stops there. Where the clip lacks the label it only stops. */
   goTo(target: Target): void {
     this.send(target, false);
@@ -191,6 +214,8 @@ export class Clip implements Placement {
       typeof target === 'string'
         ? this.timeline.labels.get(target)
         : Math.min(Math.max(target, 0), this.length - 1);
+    if (frame === undefined) this.lacks(`label "${target}"`);
+    else if (typeof target === 'number' && target !== frame) this.lacks(`frame ${target}`);
     if (frame === undefined || frame < 0 || frame === this.frame) return;
     this.fresh = true;
     this.arrive(frame);

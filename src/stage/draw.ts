@@ -3,20 +3,10 @@ import type { Clip } from './clip.ts';
 import { extentOf } from './extent.ts';
 import { openingIn } from './mask.ts';
 import { isFlat, isSame, type Matrix, multiply } from './matrix.ts';
-import type { Drawing, Filter, Gradient, Outline } from './symbol.ts';
+import { pathOf } from './outline.ts';
+import type { Drawing, Filter, Gradient } from './symbol.ts';
 
 export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
-
-const paths = new WeakMap<Outline, Path2D>();
-
-export function pathOf(outline: Outline): Path2D {
-  let path = paths.get(outline);
-  if (!path) {
-    path = new Path2D(outline.path);
-    paths.set(outline, path);
-  }
-  return path;
-}
 
 function paint(context: Context, fill: string | Gradient): string | CanvasGradient {
   if (typeof fill === 'string') return fill;

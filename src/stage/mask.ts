@@ -1,6 +1,6 @@
 import type { Clip } from './clip.ts';
-import { pathOf } from './draw.ts';
 import { isSame, type Matrix, multiply } from './matrix.ts';
+import { pathOf } from './outline.ts';
 import type { Outline } from './symbol.ts';
 
 type Shape = readonly [outline: Outline, m: Readonly<Matrix>];

@@ -6,13 +6,19 @@ import { bytesOf, contextOf, type Pictures, type Source, type Surface } from './
 /** After so many pictures a thing counts as still: longer than anyone pauses between two breaths. */
 const STILL = 72;
 
+/** Still things come of age together; one picture copies no more of them than this share of the canvas. */
+const COPIED_AT_ONCE = 1 / 8;
+
 /** A mark as it stands on the canvas. */
 interface Print {
   mark: Mark;
   /** Pictures in which it has looked like this. */
   age: number;
-  /** The pixels of a still thing. Copying them is several times as fast as drawing it again. */
-  pixels: Source | undefined;
+  /**
+   * The pixels of a still thing from the top down, as far as they are made. Copying them is several
+   * times as fast as drawing it again.
+   */
+  strips: Source[];
 }
 
 /** Adds a box. Those that touch become one, so that nothing is painted twice. */
@@ -28,6 +34,8 @@ export class Painter {
   private size = '';
   /** From back to front. */
   private prints = new Map<Clip, Print>();
+  /** Pixels that may still be copied for the picture at hand. */
+  private allowance = 0;
 
   constructor(private readonly pictures: Pictures) {}
 
@@ -40,12 +48,13 @@ export class Painter {
       if (print && isSameMark(print.mark, mark)) before.delete(mark.clip);
       else {
         include(areas, mark.box);
-        print = { mark, age: 0, pixels: undefined };
+        print = { mark, age: 0, strips: [] };
       }
       print.age++;
       this.prints.set(mark.clip, print);
     }
     for (const { mark } of before.values()) include(areas, mark.box);
+    this.allowance = canvas.width * canvas.height * COPIED_AT_ONCE;
     for (const area of areas) this.paintArea(context, area);
   }
 
@@ -84,27 +93,46 @@ export class Painter {
     context.restore();
   }
 
-  private copy(context: Context, print: Print): void {
-    const { mark } = print;
+  private copy(context: Context, { mark, strips }: Print): void {
     const { view } = this.pictures;
-    const [left, top] = [Math.max(0, mark.box[0]), Math.max(0, mark.box[1])];
-    if (!print.pixels) {
-      const right = Math.min(view.width, mark.box[2]);
-      const bottom = Math.min(view.height, mark.box[3]);
-      const pixels = this.pictures.makeCanvas(right - left, bottom - top);
-      const [a, b, c, d, e, f] = mark.m;
-      drawMark(contextOf(pixels), { ...mark, m: [a, b, c, d, e - left, f - top] });
-      print.pixels = pixels;
-    }
+    const left = Math.max(0, mark.box[0]);
+    const width = Math.min(view.width, mark.box[2]) - left;
+    const bottom = Math.min(view.height, mark.box[3]);
+    let top = Math.max(0, mark.box[1]);
     context.globalAlpha = 1;
     context.setTransform(1, 0, 0, 1, 0, 0);
-    context.drawImage(print.pixels, left, top);
+    for (let i = 0; top < bottom && (i < strips.length || this.allowance > 0); i++) {
+      const strip = strips[i] ?? this.stripOf(mark, [left, top, left + width, bottom]);
+      strips[i] = strip;
+      context.drawImage(strip, left, top);
+      top += strip.height;
+    }
+    if (top >= bottom) return;
+    context.save();
+    context.beginPath();
+    context.rect(left, top, width, bottom - top);
+    context.clip();
+    drawMark(context, mark);
+    context.restore();
+  }
+
+  /** As much of the top of this area as the allowance gives. */
+  private stripOf(mark: Mark, [left, top, right, bottom]: Box): Source {
+    const width = right - left;
+    const height = Math.min(bottom - top, Math.ceil(this.allowance / width));
+    const strip = this.pictures.makeCanvas(width, height);
+    const [a, b, c, d, e, f] = mark.m;
+    drawMark(contextOf(strip), { ...mark, m: [a, b, c, d, e - left, f - top] });
+    this.allowance -= width * height;
+    return strip;
   }
 
   /** Bytes held by the pixels of still things. */
   get held(): number {
     let bytes = 0;
-    for (const { pixels } of this.prints.values()) if (pixels) bytes += bytesOf(pixels);
+    for (const { strips } of this.prints.values()) {
+      for (const strip of strips) bytes += bytesOf(strip);
+    }
     return bytes;
   }
 }

@@ -1,9 +1,10 @@
 import type { Box } from './box.ts';
 import type { Clip } from './clip.ts';
+import { type Decode, Decoded } from './decoded.ts';
 import { type Context, drawClip } from './draw.ts';
 import { filterPixels } from './filter.ts';
 import { type Matrix, multiply } from './matrix.ts';
-import type { Filter } from './symbol.ts';
+import type { Filter, SymbolSource } from './symbol.ts';
 
 export type Source = CanvasImageSource & { readonly width: number; readonly height: number };
 export type Surface = { width: number; height: number };
@@ -13,14 +14,16 @@ export type MakeCanvas = (width: number, height: number) => Surface & Source;
 
 interface Copy {
   image: Source;
-  /** Width of `image` as a share of the natural width. */
+  /** Pixels of `image` for each pixel of the picture's size in the library. */
   share: number;
   /** The scene, counted from the first, in which it was last drawn. */
   scene: number;
 }
 
 interface Picture {
-  whole: Copy;
+  /** As it was loaded, with as many pixels as the largest screen needs. */
+  file: Source;
+  /** By its size in the library, in which clips place it. */
   extent: Box;
   copies: Copy[];
 }
@@ -36,11 +39,12 @@ const scaleOf = (m: Readonly<Matrix>) => Math.max(Math.hypot(m[0], m[1]), Math.h
 const suits = ({ share }: Copy, scale: number) => share >= scale && share <= scale * 1.5;
 
 /**
- * The loaded pictures. They are stored larger than they are drawn, so each is resampled once for
- * the screen, and that copy is drawn from then on.
+ * The loaded pictures. One whose file is much larger than it is drawn is resampled once for the
+ * screen, and that copy is drawn from then on.
  */
 export class Pictures {
   private readonly pictures = new Map<string, Picture | undefined>();
+  readonly decoded = new Decoded();
   /** Clips stay with their copy while it suits them, so a breathing figure keeps its sharpness. */
   private chosen = new WeakMap<Clip, Copy>();
   private filtered = new WeakMap<Clip, Copy>();
@@ -49,6 +53,7 @@ export class Pictures {
 
   constructor(
     readonly makeCanvas: MakeCanvas,
+    private readonly symbols: SymbolSource,
     private readonly complain: (message: string) => void,
   ) {}
 
@@ -67,12 +72,10 @@ export class Pictures {
     return this.pictures.get(id);
   }
 
-  add(id: string, source: Source): void {
-    this.pictures.set(id, {
-      whole: { image: source, share: 1, scene: 0 },
-      extent: [0, 0, source.width, source.height],
-      copies: [],
-    });
+  add(id: string, file: Source, decode?: Decode): void {
+    const [width, height] = this.symbols.pictureSize(id) ?? [file.width, file.height];
+    this.pictures.set(id, { file, extent: [0, 0, width, height], copies: [] });
+    if (decode) this.decoded.add(id, decode);
   }
 
   extentOf(id: string): Box | undefined {
@@ -85,39 +88,37 @@ export class Pictures {
   draw(context: Context, clip: Clip, id: string, m: Readonly<Matrix>): void {
     const picture = this.picture(id);
     if (!picture) return;
-    const copy = this.copyFor(clip, picture, scaleOf(m));
-    copy.scene = this.scene;
-    const up = 1 / copy.share;
-    context.setTransform(m[0] * up, m[1] * up, m[2] * up, m[3] * up, m[4], m[5]);
-    context.drawImage(copy.image, 0, 0);
+    const [, , width, height] = picture.extent;
+    const scale = scaleOf(m);
+    const whole = this.decoded.get(id) ?? picture.file;
+    const isSmall = scale * width < 0.6 * whole.width;
+    const image = isSmall ? this.copyFor(clip, picture, whole, scale) : whole;
+    context.setTransform(...(m as Matrix));
+    context.drawImage(image, 0, 0, width, height);
   }
 
-  private copyFor(clip: Clip, { whole, copies }: Picture, scale: number): Copy {
-    if (scale >= 0.7) return whole;
+  private copyFor(clip: Clip, { extent, copies }: Picture, whole: Source, scale: number): Source {
     const chosen = this.chosen.get(clip);
-    if (chosen && suits(chosen, scale)) return chosen;
-    let copy = copies.find((copy) => suits(copy, scale));
+    let copy = chosen && suits(chosen, scale) ? chosen : copies.find((copy) => suits(copy, scale));
     if (!copy) {
       // What has outgrown one copy is likely to go on growing.
       const share = scale * (chosen ? 1.4 : 1.1);
-      copy = { image: this.shrink(whole.image, share), share, scene: this.scene };
+      const image = this.shrink(whole, Math.ceil(extent[2] * share), Math.ceil(extent[3] * share));
+      copy = { image, share, scene: this.scene };
       copies.push(copy);
     }
+    copy.scene = this.scene;
     this.chosen.set(clip, copy);
-    return copy;
+    return copy.image;
   }
 
   /** Halves step by step: one big step would skip pixels and break up thin lines. */
-  private shrink(image: Source, share: number): Source {
-    if (share < 0.5) return this.shrink(this.shrink(image, 0.5), 2 * share);
-    const smaller = this.makeCanvas(
-      Math.ceil(image.width * share),
-      Math.ceil(image.height * share),
-    );
+  private shrink(image: Source, width: number, height: number): Source {
+    const from = image.width > 2 * width ? this.shrink(image, 2 * width, 2 * height) : image;
+    const smaller = this.makeCanvas(width, height);
     const pen = contextOf(smaller);
     pen.imageSmoothingQuality = 'high';
-    pen.scale(share, share);
-    pen.drawImage(image, 0, 0);
+    pen.drawImage(from, 0, 0, width, height);
     return smaller;
   }
 
@@ -136,7 +137,7 @@ export class Pictures {
     for (const picture of this.pictures.values()) if (picture) picture.copies = [];
   }
 
-  /** Whether the picture has anything but full transparency at its pixel (x, y). */
+  /** Whether the picture has anything but full transparency at its own point (x, y). */
   isDrawn(id: string, x: number, y: number): boolean {
     const picture = this.picture(id);
     if (!picture) return false;
@@ -146,14 +147,16 @@ export class Pictures {
       willReadFrequently: true,
     }) as CanvasRenderingContext2D;
     this.probe.clearRect(0, 0, 1, 1);
-    this.probe.drawImage(picture.whole.image, -Math.floor(x), -Math.floor(y));
+    const image = this.decoded.get(id) ?? picture.file;
+    const [column, row] = [(x * image.width) / width, (y * image.height) / height];
+    this.probe.drawImage(image, -Math.floor(column), -Math.floor(row));
     return (this.probe.getImageData(0, 0, 1, 1).data[3] as number) > 0;
   }
 
   /** A filtered child is rendered when first drawn, and moved as a picture afterwards. */
   drawFiltered(context: Context, clip: Clip, filter: Filter, m: Readonly<Matrix>): void {
     const [left, top, width, height] = filter.area;
-    const scale = Math.min(2, scaleOf(m));
+    const scale = Math.min(filter.blur ? 2 : 3, scaleOf(m));
     let copy = this.filtered.get(clip);
     if (!copy || copy.share < scale / 1.5) {
       const image = this.makeCanvas(Math.ceil(width * scale), Math.ceil(height * scale));
@@ -171,9 +174,10 @@ export class Pictures {
     context.drawImage(copy.image, 0, 0);
   }
 
-  /** Bytes held by resampled copies. */
+  /** Bytes held by decoded pictures and resampled copies. */
   get held(): number {
     let bytes = 0;
+    for (const image of this.decoded.all) bytes += bytesOf(image);
     for (const picture of this.pictures.values()) {
       for (const { image } of picture?.copies ?? []) bytes += bytesOf(image);
     }

@@ -1,7 +1,7 @@
 import type { Clip } from './clip.ts';
-import { pathOf } from './draw.ts';
 import { openingIn } from './mask.ts';
 import { multiply, unapply } from './matrix.ts';
+import { pathOf } from './outline.ts';
 import type { Drawing } from './symbol.ts';
 
 /** Whether an outline covers the point; even the faintest fill counts. */

@@ -3,11 +3,13 @@ import { type Context, marksOf } from './draw.ts';
 import { Painter } from './painter.ts';
 import { contextOf, type MakeCanvas, Pictures, type Surface } from './pictures.ts';
 import { drawnAt } from './press.ts';
+import { properties } from './properties.ts';
+import { picturesIn } from './shown.ts';
 import type { Drawing, SymbolSource } from './symbol.ts';
 import { timelineOf, timelineOfDrawing, timelineOfPicture } from './timeline.ts';
 import { Tweens } from './tween.ts';
 
-export const TICKS_A_SECOND = 24;
+export const TICKS_A_SECOND: number = properties.fps;
 const TICK_MS = 1000 / TICKS_A_SECOND;
 /** A page that comes back from a long pause does not rush through what it missed. */
 const MOST_TICKS_AT_ONCE = 3;
@@ -31,14 +33,16 @@ export interface Listeners {
 
 export interface StageOptions {
   symbols: SymbolSource;
+  /** The symbol that holds the scenes. Left out: an empty one. */
+  root?: string;
   makeCanvas: MakeCanvas;
   complain?: (message: string, error?: unknown) => void;
 }
 
 /** Holds the root, drives the ticks, draws the picture and hands out presses. */
 export class Stage {
-  readonly width = 800;
-  readonly height = 480;
+  readonly width: number = properties.width;
+  readonly height: number = properties.height;
   readonly root: Clip;
   readonly pictures: Pictures;
   readonly tweens = new Tweens();
@@ -55,16 +59,23 @@ export class Stage {
   private readonly listeners = new Map<Clip, Listeners>();
   private pressed: Press | undefined;
   private pointed: Clip | undefined;
+  private readonly warned = new Set<string>();
   private readonly symbols: SymbolSource;
   readonly complain: (message: string, error?: unknown) => void;
 
-  constructor({ symbols, makeCanvas, complain }: StageOptions) {
+  constructor({ symbols, root, makeCanvas, complain }: StageOptions) {
     this.symbols = symbols;
     this.complain = complain ?? ((message, error) => console.error(message, error ?? ''));
-    this.pictures = new Pictures(makeCanvas, (message) => this.complain(message));
+    this.pictures = new Pictures(makeCanvas, symbols, (message) => this.complain(message));
     this.painter = new Painter(this.pictures);
     this.pen = contextOf(makeCanvas(1, 1));
-    this.root = new Clip(this, 'root', timelineOf({ frames: 1 }));
+    this.root = (root && this.build(root)) || new Clip(this, 'root', timelineOf({ frames: 1 }));
+  }
+
+  /** Tells of a wrong name once, however many ticks run into it. */
+  warn(message: string): void {
+    if (!this.warned.has(message)) console.warn(message);
+    this.warned.add(message);
   }
 
   /** A new instance, not yet in any parent. Nothing, with a word on the console, for unknown names. */
@@ -95,6 +106,12 @@ export class Stage {
     this.listeners.delete(scene);
     this.tweens.stopWithin(scene);
     this.pictures.sweep();
+  }
+
+  /** The pictures of the scenes that stand, and then of these, are made ready; all others are let go. */
+  prepareFor(next: readonly string[]): void {
+    const scenes = [...this.root.added.map(({ symbol }) => symbol), ...next];
+    this.pictures.decoded.keepOnly(picturesIn(this.symbols, scenes).keys());
   }
 
   // --- ticks ----------------------------------------------------------------------------------
@@ -178,7 +195,7 @@ export class Stage {
     this.painter.paint(canvas, context, marksOf(this.root, m, 1));
   }
 
-  /** Bytes that drawing fast takes up, beside the pictures themselves. */
+  /** Bytes that drawing fast takes up, beside the pictures' files. */
   get held(): number {
     return this.pictures.held + this.painter.held;
   }

@@ -1,21 +1,45 @@
-import { afterAll, expect, test } from 'vitest';
-import { play } from '../../tools/play/player.ts';
-import { newPage, placeOf, stopBrowser } from './page.ts';
+import { afterAll, test } from 'vitest';
+import { desktop, newPage, phone, stopBrowser } from '../../tools/page.ts';
+import { inBrowser } from '../../tools/play/in-browser.ts';
+import { play, playAgain } from '../../tools/play/player.ts';
+import type { Seat } from '../../tools/play/seat.ts';
 
 afterAll(stopBrowser);
 
-// Another order every time; a failure names its seed, and `npm run play -- --seed` plays it again.
-test('the game plays from the welcome screen to the end of what there is', async () => {
-  const seed = String(Date.now() % 100_000);
-  console.log(`seed ${seed}`);
-  const page = await newPage({ viewport: { width: 800, height: 480 } });
-  const end = await play(page, { seed });
-  expect(end).toMatchObject({ scene: 'LevelInstruction', level: 2 });
+/** Writes down all that the player sees of the levels. */
+function withDiary(seat: Seat, diary: { level: number }[]): Seat {
+  const look = async () => {
+    const sight = await seat.look();
+    if (sight.scene === `Level${sight.level}`) diary.push(sight);
+    return sight;
+  };
+  return { ...seat, look };
+}
 
-  // The next chapter is still to come: back to the welcome screen, and to its music alone.
-  const { x, y } = await placeOf(page, 'BtnStart');
-  await page.mouse.click(x, y);
-  await page.evaluate('game.step(10)');
-  expect(await page.evaluate('game.root.added.at(-1).symbol')).toBe('Welcome');
-  expect(await page.evaluate('game.sounds.looping')).toEqual(['welcomeSound']);
-}, 300_000);
+test.concurrent.for([
+  { first: 'forest', by: 'a mouse', device: desktop, order: [1, 10, 2, 3, 4, 5, 6, 7, 8, 9] },
+  { first: 'farm', by: 'a finger', device: phone, order: [1, 10, 2, 3, 6, 7, 4, 5, 8, 9] },
+])(
+  'from Play to Play Again, $first first, with $by',
+  { timeout: 3_600_000 },
+  async ({ first, device, order }, { expect, onTestFailed }) => {
+    // Another game every time.
+    const seed = process.env.SEED ?? String(Date.now() % 100_000);
+    onTestFailed(() =>
+      console.error(`Again: SEED=${seed} npx vitest run browser/play -t ${first}`),
+    );
+    const options = { seed, prefers: `${first}Btn`, dawdles: 0.05 };
+    const seat = inBrowser(await newPage(device));
+
+    const walk: { level: number }[] = [];
+    const { scene } = await play(withDiary(seat, walk), options);
+    expect(scene).toBe('YouWinScreen');
+    expect([...new Set(walk.map(({ level }) => level))]).toEqual(order);
+
+    // Its first chapter goes as it did, look for look; the rest is held to that without a page.
+    const again: typeof walk = [];
+    await playAgain(withDiary(seat, again), { ...options, until: 'Level2' });
+    expect(again.at(-1)?.level).toBe(2);
+    expect(again).toEqual(walk.slice(0, again.length));
+  },
+);

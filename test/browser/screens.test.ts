@@ -1,8 +1,6 @@
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { newPage, openGame, placeOf, stopBrowser } from './page.ts';
-
-vi.setConfig({ testTimeout: 120_000, hookTimeout: 120_000 });
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { newPage, openGame, placeOf, stopBrowser } from '../../tools/page.ts';
 
 let page: Page;
 const problems: string[] = [];

@@ -1,12 +1,11 @@
 import { resolve } from 'node:path';
 import type { Page } from 'playwright-core';
-import { afterAll, expect, test, vi } from 'vitest';
+import { build, type Rolldown } from 'vite';
+import { afterAll, expect, test } from 'vitest';
 import { RATE } from '../../audio/dsp/signal.ts';
 import { encode } from '../../audio/mp3.ts';
-import { desktop, newPage, openGame, phone, placeOf, stopBrowser } from './page.ts';
+import { desktop, newPage, openGame, phone, placeOf, stopBrowser } from '../../tools/page.ts';
 
-// Each test loads the whole game, on a machine that may have other things to do.
-vi.setConfig({ testTimeout: 120_000 });
 afterAll(stopBrowser);
 
 /** Two seconds of a steady tone as a WAV file: whatever music is on, it is heard at once. */
@@ -49,8 +48,7 @@ const microphone = `
 const isHeard = (page: Page) =>
   page.evaluate('Math.max(...hear().samples.slice(-2000).map(Math.abs)) > 0.1');
 
-const becomes = (page: Page, heard: boolean) =>
-  expect.poll(() => isHeard(page), { timeout: 5000 }).toBe(heard);
+const becomes = (page: Page, heard: boolean) => expect.poll(() => isHeard(page)).toBe(heard);
 
 function turnPage(page: Page, isHidden: boolean): Promise<void> {
   return page.evaluate((hidden) => {
@@ -58,12 +56,6 @@ function turnPage(page: Page, isHidden: boolean): Promise<void> {
     document.dispatchEvent(new Event('visibilitychange'));
   }, isHidden);
 }
-
-// As text: the test runner would turn an import() in a function into one of its own.
-const sourceFile = (name: string) => `/@fs${resolve(import.meta.dirname, '../../src', name)}`;
-const startLevel = `import('${sourceFile('controller/level.ts')}').then((level) => level.startGame())`;
-
-const endChapter = `import('${sourceFile('controller/level-up.ts')}').then((end) => end.showLevelup())`;
 
 const canvasBox = (page: Page) => page.locator('#canvas').boundingBox();
 
@@ -104,7 +96,7 @@ test.each([
     await becomes(page, true);
     expect(await overlay.isVisible()).toBe(false);
 
-    await page.evaluate(startLevel);
+    await page.evaluate('game.start()');
     await turnPage(page, true);
     await overlay.waitFor({ state: 'visible' });
     await turnPage(page, false);
@@ -121,8 +113,8 @@ test.each([
     await becomes(page, true);
 
     // No ad network here: the first press on the locked Next opens it, the second moves on.
-    await page.evaluate(endChapter);
-    await page.waitForTimeout(1200);
+    await page.evaluate(`game.cue('showLevelup')`);
+    await page.waitForFunction(`game.root.added.at(-1).find('mc').y === 0`);
     const next = await placeOf(page, 'mc.BtnNext');
     const lock = () => page.evaluate('game.root.added.at(-1).find("mc.lockMC")?.label');
     expect(await lock()).toBe('lock');
@@ -173,23 +165,34 @@ test('in the phone app the device is heard, and a missing ad plugin is named', a
   await tell('online');
   await page.getByText('Connected').waitFor();
   await page.getByText('Connected').waitFor({ state: 'hidden' });
-  await page.evaluate(startLevel);
+  await page.evaluate('game.start()');
   await tell('pause');
   await tell('resume');
   await page.getByText('Tap anywhere to start').waitFor();
   await page.close();
 });
 
-test.each(['shell/main.ts', 'game.ts'])('without %s the page offers to try again', async (file) => {
+test.each(['index', 'game'])('without its script %s the page offers to try again', async (file) => {
   const page = await newPage();
   await page.route(/\/(images|sounds)\//, (route) => route.abort());
-  await page.route(`**/src/${file}*`, (route) => route.abort(), { times: 1 });
+  await page.route(`**/assets/${file}-*.js`, (route) => route.abort(), { times: 1 });
   await page.goto('');
   await page.getByText('The game could not be loaded.').waitFor();
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.locator('#preloader_pimbo.gone').waitFor({ state: 'attached', timeout: 60_000 });
+  await page.locator('#preloader_pimbo.gone').waitFor({ state: 'attached' });
   await page.close();
 });
+
+/** One module of the game as a script of its own, with what it exports under this name. */
+async function scriptOf(file: string, name: string): Promise<string> {
+  const entry = resolve(import.meta.dirname, '../../src', file);
+  const [built] = (await build({
+    configFile: false,
+    logLevel: 'error',
+    build: { write: false, lib: { entry, name, formats: ['iife'] } },
+  })) as Rolldown.RolldownOutput[];
+  return built?.output[0].code ?? '';
+}
 
 const [hertz, seconds] = [2000, 0.4];
 
@@ -202,14 +205,14 @@ async function soundAlone(): Promise<Page> {
   const { bytes, delay } = encode(wave, { kind: 'music', loop: 'yes' });
   const page = await newPage();
   await page.addInitScript(microphone);
-  const nothing = { contentType: 'text/javascript', body: '' };
-  await page.route('**/shell/main.ts*', (route) => route.fulfill(nothing));
+  await page.route('**/', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
   await page.goto('');
-  await page.evaluate(`import('${sourceFile('stage/sound-web.ts')}').then(({ WebSound }) => {
-    window.sound = new WebSound({ tone: ${JSON.stringify({ delay, seconds })} });
+  await page.addScriptTag({ content: await scriptOf('sound/web.ts', 'web') });
+  await page.evaluate(`{
+    window.sound = new web.WebSound({ tone: ${JSON.stringify({ delay, seconds })} });
     sound.addFile('tone', new Uint8Array([${[...bytes]}]).buffer);
     addEventListener('pointerup', () => sound.allow());
-  })`);
+  }`);
   return page;
 }
 

@@ -1,9 +1,12 @@
 import { createCanvas, Path2D as NodePath } from '@napi-rs/canvas';
 import { expect, test, vi } from 'vitest';
+import { Decoded } from '../../src/stage/decoded.ts';
 import type { Context } from '../../src/stage/draw.ts';
 import { extentOfPath } from '../../src/stage/extent.ts';
 import type { Source } from '../../src/stage/pictures.ts';
-import type { SymbolData } from '../../src/stage/symbol.ts';
+import { drawsAt } from '../../src/stage/press.ts';
+import { picturesIn } from '../../src/stage/shown.ts';
+import type { Layer, SymbolData, SymbolSource } from '../../src/stage/symbol.ts';
 import { box, stop, type Trial, trial } from './fixture.ts';
 
 const paper = () => createCanvas(800, 480);
@@ -70,6 +73,80 @@ test.each([
   t.stage.pictures.add('photo', createCanvas(400, 400) as unknown as Source);
   t.to(0);
   expect(() => draw(t, createCanvas(side, side))).not.toThrow();
+});
+
+test.each([100, 400, 1200])(
+  'a file of %i pixels is drawn and pressed at its size in the library',
+  (side) => {
+    const t = trial({ layers: [{ child: 'photo', scale: 0.5 }] });
+    const file = createCanvas(side, side);
+    file.getContext('2d').fillRect(side / 2, 0, side / 2, side);
+    t.stage.pictures.add('photo', file as unknown as Source);
+    t.to(0);
+    const canvas = paper();
+    draw(t, canvas);
+    const across = [95, 105, 195, 205];
+    const isDark = (x: number) => pen(canvas).getImageData(x, 190, 1, 1).data[0] === 0;
+    expect(across.map(isDark)).toEqual([false, true, true, false]);
+    expect(across.map((x) => drawsAt(t.scene, x, 190))).toEqual([false, true, true, false]);
+  },
+);
+
+test('a picture is wanted at the largest size that any keys give it', () => {
+  const symbols: Record<string, SymbolData> = {
+    scene: { layers: [{ child: 'photo' }, { child: 'frame', scale: [-3, 1] }] },
+    frame: { layers: [{ child: 'photo', scale: 0.1, keys: { 5: { scale: 0.5 }, 9: 'rest' } }] },
+  };
+  const source: SymbolSource = {
+    symbol: (name) => symbols[name],
+    pictureSize: (name) => (name in symbols ? undefined : [1, 1]),
+  };
+  expect([...picturesIn(source, ['scene'])]).toEqual([['photo', 1.5]]);
+});
+
+test('only wanted pictures stay decoded, also if the wish changes meanwhile or one fails', async () => {
+  const decoded = new Decoded();
+  const open = new Set<string>();
+  for (const id of 'abcde') {
+    decoded.add(id, async () => {
+      if (id === 'c') throw new Error('no memory');
+      open.add(id);
+      return { close: () => open.delete(id) } as unknown as ImageBitmap;
+    });
+  }
+  const settled = () => new Promise((done) => setTimeout(done));
+  decoded.keepOnly('ab');
+  decoded.keepOnly('bcde');
+  await settled();
+  expect([...open]).toEqual(['b', 'd', 'e']);
+  decoded.keepOnly('ae');
+  await settled();
+  expect([...open]).toEqual(['e', 'a']);
+  expect([...'abcde'].filter((id) => decoded.get(id))).toEqual(['a', 'e']);
+});
+
+test('things that come to rest together are copied a little each tick, and look the same meanwhile', () => {
+  const t = trial({
+    layers: [
+      ...['#C00', '#080', '#00A'].map(
+        (fill, i): Layer => ({ child: box(300, fill), at: [100 * i, 20 * i] }),
+      ),
+      // Unseen, and yet it has all of them painted anew on every tick.
+      { child: box(400, '#FFFFFF00'), keys: { 99: { at: [99, 0] } } },
+    ],
+  });
+  const canvas = paper();
+  t.to(0);
+  draw(t, canvas);
+  const first = Buffer.from(canvas.data());
+  for (let tick = 1; tick < 85; tick++) {
+    const { held } = t.stage;
+    t.to(tick);
+    draw(t, canvas);
+    expect(t.stage.held - held).toBeLessThan(300 * 300 * 4);
+    expect(canvas.data().equals(first), `tick ${tick}`).toBe(true);
+  }
+  expect(t.stage.held).toBeGreaterThanOrEqual(3 * 300 * 300 * 4);
 });
 
 test('where nothing changes nothing is painted', () => {

@@ -1,3 +1,6 @@
+import type { Box } from '../../src/stage/box.ts';
+import type { Clip } from '../../src/stage/clip.ts';
+
 /** In stage points. */
 export type Point = [x: number, y: number];
 
@@ -10,9 +13,11 @@ export interface Sight {
   signs: string[];
   /** The thing on the pointer. */
   carries: string | null;
+  /** Who acts where: `pimbo3 normal`. */
+  doing: string[];
 }
 
-/** Something on the stage: where its middle is, and where it stands. */
+/** Something on the stage: where to press it, and where it stands. */
 export interface Spot {
   path: string;
   point: Point;
@@ -29,45 +34,79 @@ export function look(): Sight {
   const scene = root.added.at(-1);
   const signs: string[] = [];
   for (const who of ['H', 'A', 'M']) {
-    const isOpen = scene.find(`bubble${who}`)?.label === 'canAct';
+    const isOpen = scene.seek(`bubble${who}`)?.label === 'canAct';
     if (isOpen) signs.push(`${who} ${state[`nextAction${who}`]}`);
   }
-  const hand = scene.find('hand1')?.frame;
+  const hand = scene.seek('hand1')?.frame;
   if (hand) signs.push(`hand ${hand}`);
-  const lock = scene.find('mc.lockMC')?.label;
+  const lock = scene.seek('mc.lockMC')?.label;
   if (lock) signs.push(lock);
   const carries = state.dragObject?.member ?? null;
-  return { scene: scene.symbol, level: state.currentLevel, signs, carries };
+  const doing = [state.currentBaby, state.currentKirro, scene.seek('man')].flatMap((clip) =>
+    clip ? [`${clip.member} ${clip.label}`] : [],
+  );
+  return { scene: scene.symbol, level: state.currentLevel, signs, carries, doing };
 }
 
 /**
  * Finds those of the paths that can be seen; with `toPress`, those that a press reaches. The point
- * is the one nearest to the middle of what is drawn.
+ * is the one nearest to the middle at which it is drawn.
  */
 export function find([paths, toPress]: readonly [readonly string[], boolean]): Spot[] {
-  const { root, state, targetAt, drawsAt } = game;
+  const { root, state, targetAt, drawsAt, extentOfPath } = game;
   const scene = root.added.at(-1);
   if (toPress && scene === state.currentStep && !state.canPick) return [];
+  // Corners on the stage around all that a clip draws, so that not the whole stage is searched.
+  const corners = (clip: Clip): Point[] => {
+    const { picture, drawing } = clip.timeline;
+    const boxes: Box[] = picture
+      ? [clip.stage.pictures.extentOf(picture) ?? [0, 0, 0, 0]]
+      : (drawing?.outlines.map(({ path }) => extentOfPath(path)) ?? []);
+    let own = boxes.flatMap(([left, top, right, bottom]): Point[] => [
+      [left, top],
+      [right, top],
+      [left, bottom],
+      [right, bottom],
+    ]);
+    for (let up = clip; own.length > 0 && up !== root; up = up.container) {
+      const [a, b, c, d, e, f] = up.matrix();
+      own = own.map(([x, y]) => [a * x + c * y + e, b * x + d * y + f]);
+    }
+    clip.eachChild((child) => own.push(...corners(child)));
+    return own;
+  };
   return paths.flatMap((path) => {
     const clip = scene.find(path);
     if (!clip?.onDisplay) return [];
+    // A hit place takes a drop where it lies, hidden or not.
+    const isPlace = clip.symbol === 'hitar';
     const at: Point = [0, 0];
     for (let up = clip; up !== root; up = up.parent) {
-      if (!up.visible || (toPress && !up.takesPresses)) return [];
+      if (toPress ? !up.visible || !up.takesPresses : !up.visible && !isPlace) return [];
       at[0] += up.x;
       at[1] += up.y;
     }
-    const points: Point[] = [];
-    for (let y = 2; y < 480; y += 5) {
-      for (let x = 2; x < 800; x += 5) if (drawsAt(clip, x, y)) points.push([x, y]);
-    }
-    const mean = (of: (point: Point) => number) =>
-      points.reduce((sum, point) => sum + of(point), 0) / points.length;
-    const [middleX, middleY] = [mean(([x]) => x), mean(([, y]) => y)];
-    const away = ([x, y]: Point) => Math.hypot(x - middleX, y - middleY);
-    const point = points
-      .sort((a, b) => away(a) - away(b))
-      .find(([x, y]) => !toPress || targetAt(x, y) === clip.name);
+    const around = corners(clip);
+    const span = (axis: 0 | 1, end: number): Point => [
+      Math.max(3, Math.ceil(Math.min(...around.map((corner) => corner[axis])))),
+      Math.min(end - 3, Math.max(...around.map((corner) => corner[axis]))),
+    ];
+    const [[left, right], [top, bottom]] = [span(0, 800), span(1, 480)];
+    const away = ([x, y]: Point) => Math.hypot(2 * x - left - right, 2 * y - top - bottom);
+    const grid = (gap: number) => {
+      const points: Point[] = [];
+      for (let y = top; y < bottom; y += gap) {
+        for (let x = left; x < right; x += gap) points.push([x, y]);
+      }
+      return points.sort((a, b) => away(a) - away(b));
+    };
+    const hits = (x: number, y: number) =>
+      drawsAt(clip, x, y) && (!toPress || targetAt(x, y) === clip.name);
+    // Not on its very edge: a page rounds where a finger comes down.
+    const isInside = ([x, y]: Point) =>
+      [0, -1.5, 1.5].every((dx) => [0, -1.5, 1.5].every((dy) => hits(x + dx, y + dy)));
+    // Only small things need the fine grid.
+    const point = grid(15).find(isInside) ?? grid(4).find(isInside);
     return point ? [{ path, point, at }] : [];
   });
 }

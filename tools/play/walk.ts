@@ -1,6 +1,48 @@
-import { home } from './home.ts';
-import type { Rows } from './rows.ts';
-import { screens } from './screens.ts';
+import { levels } from '../../src/levels/index.ts';
+import type { Level } from '../../src/levels/level.ts';
+import type { Arrival, Play, Row } from '../../src/levels/shared/play.ts';
 
-/** All that the player knows of the game. A later chapter adds its rows here. */
-export const walk: Rows = { ...screens, ...home };
+/** All that the player knows of the game: each level's `play.ts`, and the screens between them. */
+
+export interface Visit extends Arrival {
+  /** `home/return`, `crafts/farm/first`. */
+  name: string;
+  level: Level;
+  rows: readonly Row[];
+}
+
+async function visitsOf(level: Level): Promise<Visit[]> {
+  const file = `${import.meta.dirname}/../../src/${level.folder}/play.ts`;
+  const { visits, rows } = (await import(/* @vite-ignore */ file)).play as Play;
+  return Object.entries(visits).map(([name, arrival]) => ({
+    ...arrival,
+    name: `${level.folder.replace('levels/', '')}/${name}`,
+    level,
+    rows,
+  }));
+}
+
+export const visits = (await Promise.all(levels.map(visitsOf))).flat();
+
+/** A level's name alone means its first visit. */
+export function visitNamed(name: string): Visit {
+  const visit = visits.find((visit) => [name, `${name}/first`].includes(visit.name));
+  if (visit) return visit;
+  throw new Error(`There is no visit ${name}. These are: ${visits.map((v) => v.name).join(' ')}`);
+}
+
+const SCREENS: Readonly<Record<string, readonly Row[]>> = {
+  Welcome: [{ press: 'BtnPlay' }],
+  InstructionScreen: [{ press: 'BtnBack' }],
+  CreditScreen: [{ press: 'BtnBack' }],
+  LevelInstruction: [{ press: 'BtnStart' }],
+  LevelUp: [
+    // The first press opens the padlock.
+    { when: 'lock', press: 'mc.BtnNext' },
+    { when: 'unlock', press: 'mc.BtnNext' },
+  ],
+  YouWinScreen: [{ press: 'BtnPlayAgain' }],
+};
+
+export const rowsOn = (scene: string): readonly Row[] =>
+  SCREENS[scene] ?? visits.find(({ level }) => scene === `Level${level.number}`)?.rows ?? [];

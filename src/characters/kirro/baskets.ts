@@ -35,7 +35,7 @@ function fill(basket: Clip, { forest, farm }: Walks, hasLeaves: boolean): void {
     ...(hasLeaves ? ['leaves'] : []),
   ];
   for (const { name = '' } of CONTENTS) {
-    const content = basket.find(name);
+    const content = basket.seek(name);
     if (content) content.visible = there.includes(name);
   }
 }

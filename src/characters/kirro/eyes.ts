@@ -2,16 +2,16 @@ import type { Symbols } from '../../library/library.ts';
 import { moved } from '../../library/places.ts';
 import { mirrored } from '../../library/wrap.ts';
 import type { Drawing, Layer, SymbolData } from '../../stage/symbol.ts';
-import { blinkingEyes, type Eyes } from '../blink.ts';
+import { blinkingEyes, drooping, type Eyes } from '../blink.ts';
 
 /** The openings between her lids. The art sheets draw the lids round the left ones. */
 export const OPEN = [
-  'M-27 4.5C-26.3-.5-22-2.7-17.7-2.7C-13-2.7-8.8-.3-8.3 5C-8.7 9.3-12.5 11.9-17.5 11.9C-22.5 11.9-26.5 9.3-27 4.5Z',
-  'M26 4.7C25.3-.3 21-2.5 16.7-2.5C12-2.5 7.8-.1 7.3 5.2C7.7 9.5 11.5 12.1 16.5 12.1C21.5 12.1 25.5 9.5 26 4.7Z',
+  'M-26 4.4C-26-.8-22.4-4-17.6-4C-12.8-4-9.2-.8-9.2 4.4C-9.2 9-12.6 11.4-17.6 11.4C-22.6 11.4-26 9-26 4.4Z',
+  'M25 4.6C25-.6 21.4-3.8 16.6-3.8C11.8-3.8 8.2-.6 8.2 4.6C8.2 9.2 11.6 11.6 16.6 11.6C21.6 11.6 25 9.2 25 4.6Z',
 ] as const;
 export const HALF = [
-  'M-27 5.5C-22 2.5-13 2.5-7.7 5.5C-8.5 9.3-12 11.6-17 11.6C-22 11.6-26 9.5-27 5.5Z',
-  'M26 5.7C21 2.7 12 2.7 6.7 5.7C7.5 9.5 11 11.8 16 11.8C21 11.8 25 9.7 26 5.7Z',
+  'M-26 7C-26.6 1-22.6-2.4-17.6-2.4C-12.6-2.4-8.6 1-9.2 7Q-9.4 9.6-11 9.2C-15 8-20.2 8-24.2 9.2Q-25.8 9.6-26 7Z',
+  'M25 7.2C25.6 1.2 21.6-2.2 16.6-2.2C11.6-2.2 7.6 1.2 8.2 7.2Q8.4 9.8 10 9.4C14 8.2 19.2 8.2 23.2 9.4Q24.8 9.8 25 7.2Z',
 ] as const;
 
 const opening = (eyes: readonly string[]): Drawing => ({ outlines: [{ path: eyes.join('') }] });
@@ -22,8 +22,8 @@ const BASES: Layer[] = [
 ];
 
 const TEARS: Layer[] = [
-  { child: 'teardrop', at: [-19.4, 11.9], scale: [0.654, 0.442], turn: 7.9 },
-  { child: 'teardrop', at: [17.8, 12.2], scale: [0.654, 0.447], skew: [-4.7, 175.3] },
+  { child: 'teardrop', at: [-19.6, 12.6], scale: 0.46, turn: 7.9 },
+  { child: 'teardrop', at: [18.4, 12.9], scale: 0.46, skew: [-4.7, 175.3] },
 ];
 
 const CALM: Layer[] = [
@@ -55,25 +55,51 @@ type Gaze = readonly [rightX: number, rightY: number, leftX: number, leftY: numb
 
 const AHEAD: Gaze = [16.7, 5.7, -18, 5.9];
 
+const BLINK = [4, 8, 11] as const;
+
 interface Look {
   worried?: boolean;
   tears?: boolean;
-  /** Her lids never open more than half. */
+  /** Her lids are lowered over something in front of her. */
   lowered?: boolean;
 }
 
 const OPEN_LIDS: Layer[] = [
   { child: 'Symbol41copy2_1', at: [-21.5, 3] },
-  { child: 'Symbol41copy2_1', at: [20.8, 3.3], skew: [2.4, -177.6] },
+  { child: 'Symbol41copy2_1', at: [20.5, 3.2], ...mirrored },
 ];
 const HALF_LIDS: Layer[] = [
   { child: 'Symbol42copy2', at: [-21.5, 3.8] },
-  { child: 'Symbol42copy2', at: [20.6, 4], skew: [2, -178] },
+  { child: 'Symbol42copy2', at: [20.5, 4], ...mirrored },
 ];
 const SHUT_LIDS: Layer[] = [
   { child: 'Symbol45copy', at: [-21.2, 4.5] },
   { child: 'Symbol45copy', at: [20.2, 4.3], ...mirrored },
 ];
+
+const SAD_LIDS = SHUT_LIDS.map((lid) => drooping(lid, 9));
+
+/** Much white beside the iris looks sly, and more so in a narrow eye: how far aside it may go. */
+const ASIDE = { open: 3, half: 1.2 };
+
+function pupil(x: number, y: number, middle: number): Layer {
+  const aside = (most: number) => middle + Math.max(-most, Math.min(most, x - middle));
+  return {
+    child: 'Symbol43copy',
+    at: [aside(ASIDE.open), y],
+    keys: {
+      [BLINK[0]]: { at: [aside(ASIDE.half), AHEAD[1] + 1], cut: true },
+      [BLINK[2]]: { at: [aside(ASIDE.open), y], cut: true },
+    },
+  };
+}
+
+/** A half-shut eye smiles; one that looks down is the open one, pressed towards its lower lid. */
+function castDown(part: Layer): Layer {
+  const [x, y] = part.at ?? [0, 0];
+  const [height, lowerLid] = [0.84, 12];
+  return { ...part, at: [x, lowerLid + (y - lowerLid) * height], scale: [1, height] };
+}
 
 /** The brows, and how far they sink with half-shut and with shut lids. */
 function brows({ worried, lowered }: Look): Pick<Eyes, 'brows' | 'dips'> {
@@ -87,20 +113,34 @@ function brows({ worried, lowered }: Look): Pick<Eyes, 'brows' | 'dips'> {
  * in step from 3 without a loop they blink once.
  */
 export function eyes([rightX, rightY, leftX, leftY]: Gaze, look: Look = {}): SymbolData {
+  const open = { child: opening(OPEN) };
   return blinkingEyes({
     frames: look.lowered ? 41 : 45,
-    blink: [4, 8, 11],
+    blink: BLINK,
     behind: BASES,
-    lids: [look.lowered ? HALF_LIDS : OPEN_LIDS, HALF_LIDS, SHUT_LIDS],
-    pupils: [
-      { child: 'Symbol43copy', at: [rightX, rightY] },
-      { child: 'Symbol43copy', at: [leftX, leftY] },
+    lids: [
+      look.lowered ? OPEN_LIDS.map(castDown) : OPEN_LIDS,
+      HALF_LIDS,
+      look.worried ? SAD_LIDS : SHUT_LIDS,
     ],
-    openings: [{ child: opening(look.lowered ? HALF : OPEN) }, { child: opening(HALF) }],
+    pupils: [pupil(rightX, rightY, AHEAD[0]), pupil(leftX, leftY, AHEAD[2])],
+    openings: [look.lowered ? castDown(open) : open, { child: opening(HALF) }],
     ...brows(look),
     ...(look.tears && { front: TEARS }),
   });
 }
+
+/** Eyes that follow something and never blink: `pupils` is the pair, with the keys of its way. */
+export const followingEyes = (frames: number, pupils: Layer): SymbolData => ({
+  frames,
+  layers: [
+    ...BASES,
+    ...OPEN_LIDS,
+    { child: opening(OPEN), mask: 'opening' },
+    { ...pupils, within: 'opening' },
+    ...CALM,
+  ],
+});
 
 /** Left and right are the viewer's. */
 export const eyeClips: Symbols = {

@@ -1,8 +1,7 @@
 import { mirrored } from '../../library/wrap.ts';
-import type { Layer, Pose } from '../../stage/symbol.ts';
-import { layersOf } from '../figure.ts';
+import type { Carried } from '../rig.ts';
 import { HAND } from './hands.ts';
-import { RESTING } from './mouths.ts';
+import { LIPS } from './mouths.ts';
 
 /**
  * Kirro from the front, standing at rest. Left and right are the viewer's. The origin is the middle
@@ -36,11 +35,17 @@ export const PARTS = {
     skew: [10.5, 9.8],
     pivot: [4, -9.3],
   },
-  basket: { child: 'kirelbasketemptycopyhhhh', at: [39.9, 80.6], ...mirrored },
+  basket: {
+    child: 'kirelbasketemptycopyhhhh',
+    at: [39.9, 80.6],
+    ...mirrored,
+    in: 'right',
+    hangs: true,
+  },
 
   backHair: { child: 'Kirrybackhair', at: [-0.5, -82.1], scale: 1.1, pivot: [-0.1, -0.1] },
   face: { child: 'Kirryface_01', at: [1.6, -84.7], scale: 1.1 },
-  mouth: { child: 'Kirsylips', frame: RESTING, at: [-5.8, -48.3], scale: 1.1, turn: -1.3 },
+  mouth: { child: 'Kirsylips', frame: LIPS.resting, at: [-5.8, -48.3], scale: 1.1, turn: -1.3 },
   eyes: { child: 'Kirsyeye', at: [-3.1, -82.7], scale: 1.1, turn: -1.5 },
   hair: {
     child: 'aslkirair',
@@ -50,53 +55,4 @@ export const PARTS = {
     turn: 0.3,
     pivot: [-11.8, -38.4],
   },
-} satisfies Record<string, Layer>;
-
-export type Part = keyof typeof PARTS;
-export type Poses = Partial<Record<Part, Pose>>;
-export type Changes = Partial<Record<Part, Partial<Layer>>>;
-
-const UPPER_BODY: readonly Part[] = [
-  'face',
-  'rightArm',
-  'rightHand',
-  'rightForearm',
-  'mouth',
-  'eyes',
-  'hair',
-];
-/** The parts that she stands in, from back to front. */
-export const OUTDOORS: readonly Part[] = [
-  'legs',
-  'backHair',
-  'leftArm',
-  'leftHand',
-  'leftForearm',
-  'dress',
-  ...UPPER_BODY,
-];
-export const AT_HOME: readonly Part[] = [
-  'backHair',
-  'leftArm',
-  'leftHand',
-  'leftForearm',
-  'body',
-  ...UPPER_BODY,
-];
-
-/** The same parts with another one in front of one of them. */
-export const inserted = (parts: readonly Part[], part: Part, over: Part): Part[] =>
-  parts.flatMap((each) => (each === over ? [each, part] : [each]));
-
-export const without = (parts: readonly Part[], part: Part): Part[] =>
-  parts.filter((each) => each !== part);
-
-export const withBasket = (parts: readonly Part[]) => inserted(parts, 'basket', 'rightArm');
-
-/**
- * Her parts from back to front, with what a clip changes in some of them:
- *
- *     layers: figure(OUTDOORS, { eyes: { child: 'Kirsyeyeup' } }, breath(headTurned(-5)))
- */
-export const figure = (parts: readonly Part[], ...changes: readonly Changes[]): Layer[] =>
-  layersOf(Object.fromEntries(parts.map((part) => [part, PARTS[part]])), ...changes);
+} satisfies Record<string, Carried<'right'>>;

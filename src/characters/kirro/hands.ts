@@ -1,4 +1,5 @@
 import type { Symbols } from '../../library/library.ts';
+import type { Layer, SymbolData } from '../../stage/symbol.ts';
 import { poseSheet } from '../pose-sheet.ts';
 
 /**
@@ -41,38 +42,59 @@ export const HAND = {
   highFive: 33,
 } as const;
 
+/** Under every hand, so that the outside of a bent wrist is round and closed. */
+const WRIST: Layer = {
+  child: {
+    outlines: [
+      {
+        path: 'M.5-9.3a3.5 3.1 0 0 1 7 0a3.5 3.1 0 0 1-7 0Z',
+        fill: '#F6C39C',
+        stroke: '#A65F3E',
+        width: 1.45,
+      },
+    ],
+  },
+};
+
+const onWrist = (sheet: SymbolData): SymbolData => ({
+  ...sheet,
+  layers: [WRIST, ...(sheet.layers ?? [])],
+});
+
 export const handClips: Symbols = {
-  jhandcopy: poseSheet(34, {
-    [HAND.resting]: '_58a',
-    [HAND.carrying]: '_184a',
-    [HAND.flat]: '_61a',
-    [HAND.open]: '_60a',
-    [HAND.takingList]: '_67a',
-    [HAND.list]: '_70a',
-    [HAND.pine]: '_537a',
-    [HAND.atChin]: '_272a',
-    [HAND.twig]: '_533a',
-    [HAND.blueSpray]: '_260a',
-    [HAND.redSpray]: '_267a',
-    [HAND.greenSpray]: '_268a',
-    [HAND.glue]: '_269a',
-    [HAND.refusing]: '_348a',
-    [HAND.shell]: '_328a',
-    [HAND.shells]: '_330a',
-    [HAND.stones]: '_329a',
-    [HAND.craft]: '_271a',
-    [HAND.pen]: '_64a',
-    [HAND.thumbUp]: '_235a',
-    [HAND.pointing]: '_534a',
-    [HAND.underCamera]: '_437a',
-    [HAND.onCamera]: '_351a',
-    [HAND.takingPhoto]: '_350a',
-    [HAND.listUp]: '_71a',
-    [HAND.sugarcane]: '_455a',
-    [HAND.peeling]: '_453a',
-    [HAND.pebbles]: '_331a',
-    [HAND.seed]: '_273a',
-    [HAND.bigSeed]: '_274a',
-    [HAND.highFive]: '_332a',
-  }),
+  jhandcopy: onWrist(
+    poseSheet(34, {
+      [HAND.resting]: '_58a',
+      [HAND.carrying]: '_184a',
+      [HAND.flat]: '_61a',
+      [HAND.open]: '_60a',
+      [HAND.takingList]: '_67a',
+      [HAND.list]: '_70a',
+      [HAND.pine]: '_537a',
+      [HAND.atChin]: '_272a',
+      [HAND.twig]: '_533a',
+      [HAND.blueSpray]: '_260a',
+      [HAND.redSpray]: '_267a',
+      [HAND.greenSpray]: '_268a',
+      [HAND.glue]: '_269a',
+      [HAND.refusing]: '_348a',
+      [HAND.shell]: '_328a',
+      [HAND.shells]: '_330a',
+      [HAND.stones]: '_329a',
+      [HAND.craft]: '_271a',
+      [HAND.pen]: '_64a',
+      [HAND.thumbUp]: '_235a',
+      [HAND.pointing]: '_534a',
+      [HAND.underCamera]: '_437a',
+      [HAND.onCamera]: '_351a',
+      [HAND.takingPhoto]: '_350a',
+      [HAND.listUp]: '_71a',
+      [HAND.sugarcane]: '_455a',
+      [HAND.peeling]: '_453a',
+      [HAND.pebbles]: '_331a',
+      [HAND.seed]: '_273a',
+      [HAND.bigSeed]: '_274a',
+      [HAND.highFive]: '_332a',
+    }),
+  ),
 };

@@ -1,9 +1,7 @@
-import type { Symbols } from '../../library/library.ts';
+import type { SymbolList } from '../../library/library.ts';
 import { baskets } from './baskets.ts';
-import { clappingClips } from './clapping.ts';
 import { eyeClips } from './eyes.ts';
 import { handClips } from './hands.ts';
-import { happyClips } from './happy.ts';
 import { headClips } from './head.ts';
 import { mouthClips } from './mouths.ts';
 import { kirroPoppers } from './poppers.ts';
@@ -11,21 +9,17 @@ import { repeatingClips } from './repeating.ts';
 import { standingClips } from './standing.ts';
 import { talkingClips } from './talking.ts';
 import { walkingClips } from './walking.ts';
-import { worriedClips } from './worried.ts';
 
 /** Kirro: her parts, and the clips in which she stands, moves and speaks. */
-export const kirro: Symbols = {
-  ...eyeClips,
-  ...mouthClips,
-  ...headClips,
-  ...handClips,
-  ...baskets,
-  ...standingClips,
-  ...worriedClips,
-  ...happyClips,
-  ...clappingClips,
-  ...talkingClips,
-  ...repeatingClips,
-  ...walkingClips,
-  ...kirroPoppers,
-};
+export const kirro: SymbolList = [
+  eyeClips,
+  mouthClips,
+  headClips,
+  handClips,
+  baskets,
+  standingClips,
+  talkingClips,
+  repeatingClips,
+  walkingClips,
+  kirroPoppers,
+];

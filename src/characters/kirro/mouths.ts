@@ -14,23 +14,28 @@ const mouths = (frames: number, shapes: readonly [from: number, shape: string][]
 });
 
 /** Frames of `Kirsylips`. */
-export const RESTING = 2;
-export const SMILING = 6;
-export const TENSE = 12;
+export const LIPS = { resting: 2, smiling: 6, tense: 12 } as const;
 
-/** Frames of `Kirsylipsing`, after which she begins again. */
-export const TALK = 26;
-
-export const mouthClips: Symbols = {
-  Kirsylips: mouths(23, [
+const shapes = (open: string) =>
+  mouths(23, [
     [0, REST],
-    [SMILING, SMILE],
-    [TENSE, '_53a'],
+    [LIPS.smiling, open],
+    [LIPS.tense, '_53a'],
     [14, '_54a'],
     [15, '_55a'],
+  ]);
+
+export const mouthClips: Symbols = {
+  Kirsylips: shapes(SMILE),
+  /** The same with lips that are round the neck of a bottle in place of the smile. */
+  Kirsylipscopy: shapes('_581a'),
+  /** She chews. */
+  Kirsylipseat: mouths(6, [
+    [0, REST],
+    [3, SMILE],
   ]),
   /** She talks. */
-  Kirsylipsing: mouths(TALK, [
+  Kirsylipsing: mouths(26, [
     [0, REST],
     [6, SMILE],
     [11, REST],

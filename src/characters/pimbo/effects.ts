@@ -58,14 +58,11 @@ const LAST = 82;
 
 const between = (a: number, b: number, share: number) => a + (b - a) * share;
 
-/** Bursts out and slows down: it is off her mouth at once. */
-const burst = (share: number) => 1 - (1 - share) ** 2.5;
-
 /** A heart sways upwards, grows, shrinks again and fades. */
 function heart({ from, top, fades, size, end }: Rise): Layer {
   const keyOn = (frame: number): Key => {
     const isRising = frame < top;
-    const share = isRising ? burst((frame - from) / (top - from)) : (frame - top) / (LAST - top);
+    const share = isRising ? (frame - from) / (top - from) : (frame - top) / (LAST - top);
     const [a, b] = isRising ? [START, TOP] : [TOP, end];
     const full = isRising ? share : 1 - share;
     const sway = Math.sin(((frame - from) / 14) * Math.PI);

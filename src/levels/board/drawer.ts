@@ -1,10 +1,10 @@
-import { playInto } from '../../controller/handles.ts';
 import { state } from '../../controller/state.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
 import { rectangle } from '../../library/shape.ts';
 import { stoppedAsOne } from '../../library/whole.ts';
+import { playInto } from '../../sound/handles.ts';
 import type { Clip } from '../../stage/clip.ts';
 import type { Layer, Script } from '../../stage/symbol.ts';
 import { THINGS, thingLabels } from './things.ts';

@@ -1,5 +1,5 @@
-import { playInto } from '../../controller/handles.ts';
 import type { Symbols } from '../../library/library.ts';
+import { playInto } from '../../sound/handles.ts';
 import type { Key, SymbolData } from '../../stage/symbol.ts';
 
 /**

@@ -1,24 +1,13 @@
-import type { Symbols } from '../../library/library.ts';
-import { basket } from './basket.ts';
-import { boxes } from './boxes.ts';
-import { drawer } from './drawer.ts';
-import { flights } from './flights.ts';
-import { flying } from './flying.ts';
+import type { Level } from '../level.ts';
 import { kirroAtBoard } from './kirro.ts';
-import { leaves } from './leaves.ts';
 import { pimboAtBoard } from './pimbo/index.ts';
-import { scene } from './scene.ts';
-import { things } from './things.ts';
+import { place } from './place.ts';
+import { rules } from './story/index.ts';
 
-export const board: Symbols = {
-  ...scene,
-  ...things,
-  ...boxes,
-  ...drawer,
-  ...basket,
-  ...flights,
-  ...flying,
-  ...leaves,
-  ...pimboAtBoard,
-  ...kirroAtBoard,
+/** The checklist of the walk, before it and after each trip. */
+export const board: Level = {
+  number: 10,
+  folder: 'levels/board',
+  symbols: [place, pimboAtBoard, kirroAtBoard],
+  rules,
 };

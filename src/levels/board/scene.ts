@@ -74,7 +74,7 @@ export const scene: Symbols = {
       {
         child: 'Kirrochecklist',
         name: 'kirro1',
-        at: [644.9, 352.4],
+        at: [644.9, 347.4],
         scale: 0.697,
         pivot: [245.1, 204.5],
         // The children's hair hangs over the outer boxes.
@@ -83,7 +83,7 @@ export const scene: Symbols = {
       {
         child: 'pimba_checklist_all_',
         name: 'pimbo1',
-        at: [163.1, 301.7],
+        at: [163.1, 296.7],
         scale: 0.871,
         presses: 'none',
       },
@@ -96,7 +96,8 @@ export const scene: Symbols = {
         pivot: [0, 7.2],
       },
       { child: 'Symbol51st3copy', name: 'hand1', at: [-271.2, 56.8], scale: 0.941 },
-      { child: 'Symbol15', name: 'pannel', at: [407.5, 443.2], scale: 0.941 },
+      // Clear of the children's feet, or they would seem to stand on it.
+      { child: 'Symbol15', name: 'pannel', at: [407.5, 448.2], scale: 0.941 },
       { child: 'hintkirroste01copy', name: 'bubbleA', at: [-348.1, 271.5], scale: 0.941 },
       { child: 'hintpimboste01', name: 'bubbleH', at: [-348.1, 373.4], scale: 0.941 },
       ...linkBar,

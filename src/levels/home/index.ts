@@ -1,20 +1,13 @@
-import type { Symbols } from '../../library/library.ts';
-import { cupboard } from './cupboard.ts';
-import { door } from './door.ts';
-import { list } from './list.ts';
-import { luggage } from './luggage.ts';
-import { pointer } from './pointer.ts';
-import { scene } from './scene.ts';
-import { table } from './table.ts';
-import { things } from './things.ts';
+import type { Level } from '../level.ts';
+import { kirroAtHome } from './kirro/index.ts';
+import { pimboAtHome } from './pimbo/index.ts';
+import { place } from './place.ts';
+import { rules } from './story/index.ts';
 
-export const home: Symbols = {
-  ...scene,
-  ...door,
-  ...cupboard,
-  ...things,
-  ...table,
-  ...luggage,
-  ...list,
-  ...pointer,
+/** The home: the children pack, and Pimbo dresses. */
+export const home: Level = {
+  number: 1,
+  folder: 'levels/home',
+  symbols: [place, pimboAtHome, kirroAtHome],
+  rules,
 };

@@ -1,7 +1,7 @@
-import { playInto } from '../../controller/handles.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
+import { playInto } from '../../sound/handles.ts';
 import type { Layer, Pose } from '../../stage/symbol.ts';
 
 /** Each thing on the card with its check mark, row by row. */

@@ -1,9 +1,9 @@
-import { state } from '../../controller/state.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
 import { touchable } from '../../library/shape.ts';
 import { stoppedAsOne } from '../../library/whole.ts';
 import type { Drawing } from '../../stage/symbol.ts';
+import { PACKED_BASKET, showsWhatIsLeft } from '../shared/packed-basket.ts';
 
 /** A strap hangs out at the side. */
 const strap: Drawing = {
@@ -36,48 +36,9 @@ export const luggage: Symbols = {
     ],
     scripts: { 0: stoppedAsOne },
   },
-  /** The packed things stick out between its back and its front. */
   pimbo_basket_: {
     graphic: true,
-    layers: [
-      picture('_45a', [0.243, 0.286], -38.3, 12.4),
-      picture('_85a', 0.25, -41.5, -11.8),
-      { child: 'binacolur', name: 'doorbin', at: [-13.4, -2.6], scale: 0.7, turn: 27 },
-      {
-        child: 'tfanglespang_basket',
-        name: 'sponge',
-        at: [3.5, -7.3],
-        scale: [0.322, 0.287],
-        skew: [7.8, 11.2],
-      },
-      {
-        child: 'yellowcolourbottle_basket',
-        name: 'glue',
-        at: [27.7, 1.2],
-        scale: [1, 0.756],
-        turn: 49.2,
-        pivot: [0, 0.2],
-      },
-      {
-        child: 'Eyesbtn_basket',
-        name: 'eyesButton',
-        at: [10.5, 2.3],
-        scale: [0.589, 0.646],
-        skew: [19.6, 6.6],
-      },
-      { child: 'Symbol42copy', name: 'colorSpray', at: [-12.1, 6] },
-      picture('_84a', 0.25, -41.6, 1.7),
-      { child: touchable(-50.4, -38.3, 47.1, 36.6) },
-    ],
-    scripts: {
-      0: (basket) => {
-        basket.stop();
-        // Eyes and sponge show only when they have been packed on this visit.
-        for (const name of ['eyesButton', 'sponge']) {
-          const thing = basket.find(name);
-          if (thing) thing.visible = !state.removeBoth;
-        }
-      },
-    },
+    layers: [...PACKED_BASKET, { child: touchable(-50.4, -38.3, 47.1, 36.6) }],
+    scripts: { 0: showsWhatIsLeft },
   },
 };

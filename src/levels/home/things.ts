@@ -38,18 +38,23 @@ export const things: Symbols = {
     '-26.6 32.3 -25.3 -41.2 23.3 -37.1 22 36.2',
     picture('_79a', 0.25, -18.6, -33.7),
   ),
-  camera_frient_kir: still(picture('_76a', 0.25, -42.1, -19.5), picture('_35a', 0.25, -36.5, -20)),
+  camera_frient_kir: still(picture('_76a', 0.25, -36.1, -27), picture('_35a', 0.25, -30.5, -27.5)),
   binacolur_1: {
     layers: [
       picture('_74a', 0.5, -34.6, -13.7, { on: 0 }),
       picture('_28a', 0.313, -39.2, -15.9, { on: 0 }),
+      { child: touchableWithin('-40 -24 29 -24 29 23 -40 23'), on: 0 },
       picture('_29a', 0.25, -64.1, -43.5, { on: 1 }),
     ],
     scripts: { 0: (clip) => clip.stop() },
   },
 
   // On the table: sponge, stick-on eyes, card paper.
-  tfanglespang: still(picture('_69a', 0.5, -61.2, -45.9), picture('_68a', 0.5, -53.4, -70)),
+  tfanglespang: thing(
+    '81.5 -138.5 127 -24.2 -58.9 114.5 -104.4 0.2',
+    picture('_69a', 0.5, -61.2, -45.9),
+    picture('_68a', 0.5, -53.4, -70),
+  ),
   Eyesbtn: thing(
     '-41.7 -17.3 25.8 -24.8 41.2 16.6 -26.3 24.1',
     picture('_45a', [0.112, 0.296], 3.6, 17, { turn: -85.3 }),

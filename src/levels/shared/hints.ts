@@ -1,7 +1,47 @@
 import { actHintA, actHintH } from '../../controller/hints.ts';
 import type { Symbols } from '../../library/library.ts';
 import { mirrored } from '../../library/wrap.ts';
-import { hintBubble, hintSheet } from './hint-sheet.ts';
+import type { SymbolData } from '../../stage/symbol.ts';
+import { hintBubble, hintSheet, type Wish } from './hint-sheet.ts';
+
+/** Grows out of a child's head while she thinks of what to make. */
+export const idea = (frame: number, child = 'hint01thinkingpimbos02copy'): SymbolData => ({
+  layers: [
+    {
+      child,
+      frame,
+      at: [108.9, 82.2],
+      scale: 0.564,
+      keys: { 9: { at: [106.3, 80.3], scale: 1.66 } },
+    },
+  ],
+  scripts: { 9: (clip) => clip.stop() },
+});
+
+/** The things of the morning, as Pimbo's sheets on the walk still have them. */
+export const FROM_HOME: readonly Wish[] = [
+  { for: 'fr_pen', picture: '_160a', at: [-112.4, -64.9], scale: 0.25 },
+  { for: 'fr_paper', picture: '_13a', at: [-101.6, -92.2], scale: 0.318 },
+  { for: 'fr_floor', picture: '_161a', at: [-83.4, -90.4], scale: 0.25, cut: true },
+  { for: 'fr_bag', picture: '_19a', at: [-86.5, -90.8], scale: 0.202 },
+  { for: 'fr_bag2', picture: '_19a', at: [-86.5, -90.8], scale: 0.202 },
+  { for: 'fr_basket', picture: '_15a', at: [-97.8, -86.4], scale: 0.278 },
+  {
+    for: 'fr_cupboard',
+    picture: '_163a',
+    at: [-39.9, -94.2],
+    scale: 0.25,
+    ...mirrored,
+    cut: true,
+  },
+  { for: 'fr_shirt', picture: '_187a', at: [-91.8, -94.2], scale: 0.25, cut: true },
+  { for: 'fr_pant', picture: '_188a', at: [-87.2, -93.9], scale: 0.25, cut: true },
+  { for: 'fr_comb', picture: '_23a', at: [-106.4, -27.6], scale: 0.309, skew: [173.8, -6.2] },
+  { for: 'fr_hairClip', picture: '_17a', at: [-27.7, -79.9], scale: 0.306, turn: 106.2 },
+  { for: 'fr_socks', picture: '_16a', at: [-93.6, -82.5], scale: 0.287 },
+  { for: 'fr_shoes', picture: '_22a', at: [-93, -79.6], scale: 0.42 },
+  { for: 'fr_doorbin', picture: '_28a', at: [-94.1, -78.5], scale: 0.312 },
+];
 
 /** What Pimbo and Kirro ask for at home, on the board and on the walk. */
 export const hints: Symbols = {
@@ -38,30 +78,10 @@ export const hints: Symbols = {
   hintpimboste02: hintBubble('hint01thinkingpimbos02copy', actHintH, 1.08),
   hint01thinkingpimbos02copy: hintSheet({ picture: '_158a', at: [-131.1, -101.6], scale: 0.5 }, [
     { for: 'fr_kirro', picture: '_159a', at: [-79.5, -89.9], scale: 0.25, cut: true },
-    { for: 'fr_pen', picture: '_160a', at: [-112.4, -64.9], scale: 0.25 },
-    { for: 'fr_paper', picture: '_13a', at: [-101.6, -92.2], scale: 0.318 },
-    { for: 'fr_floor', picture: '_161a', at: [-83.4, -90.4], scale: 0.25, cut: true },
-    { for: 'fr_bag', picture: '_19a', at: [-86.5, -90.8], scale: 0.202 },
-    { for: 'fr_bag2', picture: '_19a', at: [-86.5, -90.8], scale: 0.202 },
-    { for: 'fr_basket', picture: '_15a', at: [-97.8, -86.4], scale: 0.278 },
-    {
-      for: 'fr_cupboard',
-      picture: '_163a',
-      at: [-39.9, -94.2],
-      scale: 0.25,
-      ...mirrored,
-      cut: true,
-    },
-    { for: 'fr_shirt', picture: '_187a', at: [-91.8, -94.2], scale: 0.25, cut: true },
-    { for: 'fr_pant', picture: '_188a', at: [-87.2, -93.9], scale: 0.25, cut: true },
-    { for: 'fr_comb', picture: '_23a', at: [-106.4, -27.6], scale: 0.309, skew: [173.8, -6.2] },
-    { for: 'fr_hairClip', picture: '_17a', at: [-27.7, -79.9], scale: 0.306, turn: 106.2 },
-    { for: 'fr_socks', picture: '_16a', at: [-93.6, -82.5], scale: 0.287 },
-    { for: 'fr_shoes', picture: '_22a', at: [-93, -79.6], scale: 0.42 },
-    { for: 'fr_doorbin', picture: '_28a', at: [-94.1, -78.5], scale: 0.312 },
+    ...FROM_HOME,
     // What they make in the forest; shown in think bubbles alone.
-    { picture: '_189a', at: [-82.1, -89.8], scale: 0.25 },
-    { picture: 'forestcraftkir', at: [-67.6, -56.5], scale: 1.229, turn: -13.9 },
+    { picture: '_189a', at: [-87, -93], scale: 0.25 },
+    { picture: 'forestcraftkir', at: [-65, -63], scale: 1.12, turn: -60 },
   ]),
 
   hintpimboste02_forest: hintBubble('hint01thinkingpimbos02_forest', actHintH),
@@ -93,17 +113,6 @@ export const hints: Symbols = {
     ],
   ),
 
-  /** Grows out of Pimbo's head while she thinks of what to make. */
-  thinkbubble: {
-    layers: [
-      {
-        child: 'hint01thinkingpimbos02copy',
-        frame: 15,
-        at: [108.9, 82.2],
-        scale: 0.564,
-        keys: { 9: { at: [106.3, 80.3], scale: 1.66 } },
-      },
-    ],
-    scripts: { 9: (clip) => clip.stop() },
-  },
+  thinkbubble: idea(15),
+  thinkbubblecopy2: idea(16),
 };

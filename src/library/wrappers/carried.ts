@@ -34,7 +34,7 @@ export const carried = wrapAll({
   // At the craft table in the forest.
   blue_copy: ['_25a', 0.36, -24.2, -37.2], // glue
   buttoncopy: ['Bitmap9', 0.194, -20.1, -14], // eyes
-  tranglespang_copy: ['_254a', 0.25, -21.8, -12.7], // sponge
+  tranglespang_copy: ['_254a', 0.25], // sponge
   'buttoncopy2 buttoncopy4': ['_255a', 0.25, -6.7, -11.4], // maple seeds
   buttoncopy3: ['_256a', 0.25, -25.9, -18.7], // maple seed
   redcolor_copy: ['_259a', 0.25, -14.1, -45.4],

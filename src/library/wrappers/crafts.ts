@@ -2,8 +2,8 @@ import { wrapAll } from '../wrap.ts';
 
 /** The craft tables of forest and farm. */
 export const crafts = wrapAll({
-  table_pimbo: ['_223a', 0.5, -487.4, -206.4],
-  table_kirro: ['_236a', 0.5, -5.7, -206.4],
+  table_pimbo: ['_223a', 0.5, -280, -216],
+  table_kirro: ['_236a', 0.5, -6, -216],
   cardpapercopy2: ['_241a', 0.5],
 
   // The butterfly of maple seeds and its spray.

@@ -25,7 +25,7 @@ export const farmWrappers = {
     sugarcanpiss: ['_488a', 0.25, 0, 0],
     sugarcanpiss_1: ['dfgfghhr', 0.2, 0, 0],
     sugarcanpart1: ['_443a', 0.214, 34.9, 1.2, { turn: 107.3 }],
-    sugarcancut: ['_485a', [0.349, 0.337], -2.1, 2.5, { skew: [-34, -33.9] }],
+    sugarcancut: ['_485a', [0.56, 0.337], -2.1, 2.5, { skew: [-34, -33.9] }],
     cherrytreeleaves2: ['_461a', [0.173, 0.36], -25.1, 13.9, { skew: [-55.4, -70.3] }],
   }),
   ...wrapAll(

@@ -1,4 +1,4 @@
-import type { Symbols } from '../library.ts';
+import type { SymbolList } from '../library.ts';
 import { baskets } from './baskets.ts';
 import { beachWrappers } from './beach.ts';
 import { carried } from './carried.ts';
@@ -16,21 +16,21 @@ import { pimboEyes } from './pimbo-eyes.ts';
 import { shapes } from './shapes.ts';
 import { walkWrappers } from './walk.ts';
 
-export const wrappers: Symbols = {
-  ...pimboBody,
-  ...pimboEyes,
-  ...kirroWrappers,
-  ...farmerWrappers,
-  ...interfaceWrappers,
-  ...carried,
-  ...baskets,
-  ...homeWrappers,
-  ...walkWrappers,
-  ...forestWrappers,
-  ...crafts,
-  ...farmWrappers,
-  ...lakeWrappers,
-  ...beachWrappers,
-  ...shapes,
-  ...moving,
-};
+export const wrappers: SymbolList = [
+  pimboBody,
+  pimboEyes,
+  kirroWrappers,
+  farmerWrappers,
+  interfaceWrappers,
+  carried,
+  baskets,
+  homeWrappers,
+  walkWrappers,
+  forestWrappers,
+  crafts,
+  farmWrappers,
+  lakeWrappers,
+  beachWrappers,
+  shapes,
+  moving,
+];

@@ -34,7 +34,7 @@ export const kirroWrappers = {
       'Symbol41_1 Symbol41copy2_1': ['_207', [0.297, 0.303], -14.7, -8.7],
       'Symbol42 Symbol42copy2': ['_208', 0.297, -14.7, -7.7],
       'Symbol45 Symbol45copy': ['_209', 0.292, -14.3, -7.9],
-      'Symbol43 Symbol43copy': ['_210', 0.3, -6, -5.5],
+      'Symbol43 Symbol43copy': ['_210', 0.41, -7.9, -9.9],
       'Symbol44 Symbol44copy Symbol44copy2': ['_212', [0.307, 0.352], -7.7, -3.5],
     },
     { clip: true },

@@ -35,7 +35,7 @@ export const pimboBody = {
     // From the side.
     baby_face: ['_336a1', 0.223, 81.8, -71.7, mirrored],
     baby_face_newcopygffgfg: ['_336a1', 0.348, 128.6, -117.3, mirrored],
-    barmcopy2: ['_212a', 0.25, -12.8, -28.2],
+    barmcopy2: ['_212a', 0.29, ...corner('_212a')],
     'pimbaupperbody pimbaupperbodycopy': ['_371a', 0.25, -3.5, -0.8],
     legfull01copy: ['_449a', 0.5, -40.3, -62.4],
     legfull01copy2: ['_448a', [0.508, 0.499], -40.9, -62.2],

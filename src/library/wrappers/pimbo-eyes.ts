@@ -54,7 +54,7 @@ export const pimboEyes = {
       '_49',
       [0.181, 0.19],
       -13.9,
-      -15.3,
+      -16.9,
       { turn: 4 },
     ],
 
@@ -62,7 +62,7 @@ export const pimboEyes = {
     Symbol__G1: ['HD1', [0.282, 0.267], -21, -22.4],
     Symbol__G2: ['HD2', [0.283, 0.268], -21, -22.4],
     Symbol__G3: ['HD3', [0.279, 0.265], -21, -22.4],
-    Symbol__G4: ['HD4', [0.225, 0.201], -10, -9.4],
+    Symbol__G4: ['HD4', [0.252, 0.225], -11.2, -11.6],
     eyedropshspe01: ['_59a', 0.25, -16, -10.1],
   }),
   ...wrapAll(
@@ -71,7 +71,7 @@ export const pimboEyes = {
       'EyeBack1 EyeBack1copy': ['_30', 0.196, -18.2, -18.3],
       'EyeBack2 EyeBack2copy': ['_31', 0.196, -17.7, -18.3],
       'EyeBack3 EyeBack3copy': ['_32', 0.196, -17.7, -18.6],
-      'EyeBall EyeBallcopy': ['_33', 0.147, -9.6, -9.6],
+      'EyeBall EyeBallcopy': ['_33', 0.166, -10.85, -11.9],
       'Eyebrow Eyebrowcopy': ['_34', 0.169, -8.8, -2.8],
       Symbol3_1: ['Bitmap2copy', 0.25, -7.2, -4.2],
     },

@@ -1,53 +1,40 @@
 import { layersOf } from '../../../characters/figure.ts';
-import { leftArm, opposite, rightArm } from '../../../characters/pimbo/arms.ts';
-import { blownKiss } from '../../../characters/pimbo/blown-kiss.ts';
-import { explaining } from '../../../characters/pimbo/explaining.ts';
-import { by, headBy, mouthing, posed } from '../../../characters/pimbo/figure.ts';
-import { JOY } from '../../../characters/pimbo/mouths.ts';
-import { swinging, turnedOver } from '../../../characters/pimbo/swing.ts';
-import { ARMS } from '../../../characters/pimbo/walk-acts.ts';
-import { LEANING } from '../../../characters/pimbo/walk-moods.ts';
-import { swaying } from '../../../characters/sway.ts';
+import { mood } from '../../../characters/mood.ts';
+import { leftArm, opposite, rightArm } from '../../../characters/pimbo/front/arms.ts';
+import { blownKiss } from '../../../characters/pimbo/front/blown-kiss.ts';
+import { explaining } from '../../../characters/pimbo/front/explaining.ts';
+import { by, headBy, mouthing, posed } from '../../../characters/pimbo/front/figure.ts';
+import { ON_LEGS, PIMBO_ON_LEGS } from '../../../characters/pimbo/front/legs.ts';
+import { LIPS } from '../../../characters/pimbo/front/mouths.ts';
+import { swinging, turnedOver } from '../../../characters/pimbo/front/swing.ts';
+import { ARMS } from '../../../characters/pimbo/front/walk-acts.ts';
 import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { PIMBO } from './figure.ts';
 
 /** What she does in her walking outfit where the story does not come to it. */
 
 const KISSING = {
-  ...PIMBO,
-  leftLeg: { ...PIMBO.leftLeg, name: 'l1' },
-  rightLeg: { ...PIMBO.rightLeg, name: 'l2' },
-  rightHand: { ...turnedOver(PIMBO.rightHand), frame: 1 },
-  rightFingers: { ...PIMBO.rightFingers, child: 'c_finger_2' },
-  leftHand: { ...turnedOver(PIMBO.leftHand), frame: 1 },
+  ...ON_LEGS,
+  leftLeg: { ...ON_LEGS.leftLeg, name: 'l1' },
+  rightLeg: { ...ON_LEGS.rightLeg, name: 'l2' },
+  rightForearm: { ...turnedOver(ON_LEGS.rightForearm), frame: 1 },
+  rightHand: { ...ON_LEGS.rightHand, child: 'c_finger_2' },
+  leftForearm: { ...turnedOver(ON_LEGS.leftForearm), frame: 1 },
 };
 
-const ducked = headBy(PIMBO, 2, 5, 3.5);
-const up = { ...headBy(PIMBO, 0, -6, 0.5), body: by(PIMBO.body, 0, -3) };
+const ducked = headBy(ON_LEGS, 2, 5, 3.5);
+const up = { ...headBy(ON_LEGS, 0, -6, 0.5), body: by(ON_LEGS.body, 0, -3) };
 
 export const gestures: Symbols = {
-  Baby_normal_2nddress: {
-    layers: layersOf(
-      PIMBO,
-      {
-        leftLeg: { name: 'l1' },
-        rightLeg: { name: 'l2' },
-        leftArm: { name: 'a1' },
-        rightArm: { name: 'a2' },
-        body: { name: 'cloth' },
-      },
-      swaying(
-        12,
-        24,
-      )({
-        ...LEANING,
-        leftArm: by(PIMBO.leftArm, 0, -1),
-        rightArm: by(PIMBO.rightArm, 0, -1),
-        body: by(PIMBO.body, 0, -1),
-      }),
-    ),
-  },
+  Baby_normal_2nddress: mood(PIMBO_ON_LEGS, 'normal', {
+    parts: {
+      leftLeg: { name: 'l1' },
+      rightLeg: { name: 'l2' },
+      leftArm: { name: 'a1' },
+      rightArm: { name: 'a2' },
+      body: { name: 'cloth' },
+    },
+  }),
   Baby_normal_thumbsupanime_2nddress: blownKiss({
     figure: KISSING,
     frames: 18,
@@ -63,15 +50,15 @@ export const gestures: Symbols = {
   Baby_hurryanime: {
     labels: { ani1: 13 },
     layers: layersOf(
-      PIMBO,
-      { leftFingers: { frame: 9 }, rightFingers: { frame: 9 } },
-      posed(PIMBO, { 7: mouthing(ducked, { frame: JOY }), 13: up, 30: up, 39: {} }),
+      ON_LEGS,
+      { leftHand: { frame: 9 }, rightHand: { frame: 9 } },
+      posed(ON_LEGS, { 7: mouthing(ducked, { frame: LIPS.joy }), 13: up, 30: up, 39: {} }),
       swinging(leftArm, ARMS),
       swinging((turns) => rightArm(opposite(turns)), ARMS),
     ),
   },
   Baby_common_anime_2nddress: explaining({
-    ...PIMBO,
-    head: { ...PIMBO.head, frame: 10 },
+    ...ON_LEGS,
+    head: { ...ON_LEGS.head, frame: 10 },
   }),
 };

@@ -1,71 +1,50 @@
-import { type Talk, talkBeat } from '../../../characters/pimbo/talk-beat.ts';
-import { framesOf } from '../../../characters/voice.ts';
-import { playInto, stopHandle } from '../../../controller/handles.ts';
-import { cue } from '../../../controller/story.ts';
+import { PIMBO_ON_LEGS, PIMBO_WITH_CAMERA } from '../../../characters/pimbo/front/legs.ts';
+import { cues, goes, sends } from '../../../characters/scripts.ts';
+import { type Talk, talk } from '../../../characters/talk.ts';
 import type { Symbols } from '../../../library/library.ts';
-import type { Script } from '../../../stage/symbol.ts';
-import { waitsOn } from '../../shared/urging.ts';
+import { stopHandle } from '../../../sound/handles.ts';
+import { MUMBLE, waitsOn } from '../../shared/urging.ts';
 import { A_NAME, afterNaming } from '../naming.ts';
-import { PIMBO, PIMBO_WITH_CAMERA } from './figure.ts';
 
 /** What she says beside the board. */
 
-const TALK = ['talkSND', 'talkSound', true] as const;
+const line = (rig: typeof PIMBO_ON_LEGS, told: Talk<'left' | 'right', never>) =>
+  talk(rig, { ...told, blinks: false });
 
-const kirroTurns: Script = (clip) => clip.scene.find('kirro1')?.goTo('lookAtPimbo');
+const kirroTurns = sends('kirro1', 'lookAtPimbo');
 
-const urging: Talk = { frames: 63, figure: PIMBO, voice: TALK, ends: waitsOn };
-
-const nothing = () => {};
+const urging = line(PIMBO_ON_LEGS, { frames: 63, voice: MUMBLE, ends: waitsOn });
 
 export const talks: Symbols = {
   /** Can you help us fill in the checklist? */
-  Baby_talk_anime_02_2nddresscopy3: talkBeat({
+  Baby_talk_anime_02_2nddresscopy3: line(PIMBO_WITH_CAMERA, {
     frames: 107,
-    figure: PIMBO_WITH_CAMERA,
     voice: ['helpInMakingChecklistSND', 'helpInMakingChecklistSound'],
-    ends: (clip) => {
-      clip.scene.find('kirro1')?.goTo('iNeed');
-      clip.container.goTo('normal');
-    },
+    ends: [sends('kirro1', 'iNeed'), goes('normal')],
   }),
   /** She names what was put into a box. */
-  Baby_talk_anime_02_2nddresscopy2: talkBeat({
+  Baby_talk_anime_02_2nddresscopy2: line(PIMBO_WITH_CAMERA, {
     frames: 57,
-    figure: PIMBO_WITH_CAMERA,
     speaks: A_NAME,
-    scripts: { 14: kirroTurns, 17: () => cue('playPimboVoiceOver') },
+    scripts: { 14: kirroTurns, 17: cues('playPimboVoiceOver') },
     ends: afterNaming,
   }),
   /** Please help us look for all these things! */
-  Baby_talk_anime_02_2nddresscopy4: talkBeat({
+  Baby_talk_anime_02_2nddresscopy4: line(PIMBO_WITH_CAMERA, {
     frames: 104,
-    figure: PIMBO_WITH_CAMERA,
-    speaks: framesOf('helpUsSound'),
-    scripts: {
-      17: (clip) => {
-        playInto('helpUsSND', 'helpUsSound');
-        kirroTurns(clip);
-      },
-      95: () => stopHandle('talkSND'),
-    },
-    ends: () => cue('objectsFaint'),
+    voice: ['helpUsSND', 'helpUsSound'],
+    scripts: { 17: kirroTurns, 95: () => stopHandle('talkSND') },
+    ends: cues('objectsFaint'),
   }),
 
   // The story does not come to these here.
-  Baby_talk_comeon_2nddress: talkBeat(urging),
-  Baby_talk_focus_2nddress: talkBeat(urging),
-  Baby_talk_anime_imgoing_2nddress: talkBeat({
-    frames: 80,
-    figure: PIMBO,
-    voice: TALK,
-    ends: nothing,
-  }),
-  Baby_talk_anime_02_2nddresscopy: talkBeat({ frames: 90, figure: PIMBO, ends: nothing }),
-  Baby_talk_anime_02_2nddress: talkBeat({
+  Baby_talk_comeon_2nddress: urging,
+  Baby_talk_focus_2nddress: urging,
+  Baby_talk_anime_imgoing_2nddress: line(PIMBO_ON_LEGS, { frames: 80, voice: MUMBLE, ends: [] }),
+  Baby_talk_anime_02_2nddresscopy: line(PIMBO_ON_LEGS, { frames: 90, ends: [] }),
+  Baby_talk_anime_02_2nddress: line(PIMBO_ON_LEGS, {
     frames: 57,
-    figure: PIMBO,
-    voice: TALK,
-    ends: () => cue('canPickAgain'),
+    voice: MUMBLE,
+    ends: cues('canPickAgain'),
   }),
 };

@@ -1,29 +1,28 @@
-import { acting, type Moment, type Moments } from '../../../characters/kirro/acting.ts';
-import { REST } from '../../../characters/kirro/stance.ts';
-import { cue } from '../../../controller/story.ts';
+import { act } from '../../../characters/act.ts';
+import { bothHands, KIRRO_AT_HOME } from '../../../characters/kirro/rig.ts';
+import type { Moments } from '../../../characters/rig.ts';
+import { cues } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 import type { Drawing, Key, Layer, Pose } from '../../../stage/symbol.ts';
 
-/** Both hands alike, as far apart as their wrists are from her middle. */
-const hands = (apart: number, y: number, turn: number): Moment => ({
-  left: [-apart - 0.4, y, -turn],
-  right: [apart - 0.4, y, turn],
-});
-
 /** She lifts the strap over her head, which dips into it; then the camera hangs on her chest. */
-const moments: Moments = {
-  0: hands(27, 34, 45),
-  9: { face: [1, -76.7, 0, 1], ...hands(27, -18, 165) },
-  14: hands(49, -82, 185),
-  19: { face: [1, -64.9, 0, 0.95], body: [0.955, 0], ...hands(53, -70, 190) },
+const keys: Moments<'left' | 'right', 'body'> = {
+  0: bothHands(27, 34, 45),
+  9: { head: { at: [1, -76.7] }, ...bothHands(27, -18, 165) },
+  14: bothHands(49, -82, 185),
+  19: {
+    head: { at: [1, -64.9], height: 0.95 },
+    body: { height: 0.955 },
+    ...bothHands(53, -70, 190),
+  },
   // Along the strap they come down again.
-  23: hands(41, -52, 172),
-  25: { face: [1, -76, 0, 1], ...hands(26, -38, 145) },
-  26: hands(18, -26, 125),
-  27: { body: [0.973, 0] },
-  28: hands(15, -6, 112),
-  30: hands(19, 10, 95),
-  33: REST,
+  23: bothHands(41, -52, 172),
+  25: { head: { at: [1, -76] }, ...bothHands(26, -38, 145) },
+  26: bothHands(18, -26, 125),
+  27: { body: { height: 0.973 }, shows: { body: 'Tween2copyttttttttt' } },
+  28: bothHands(15, -6, 112),
+  30: bothHands(19, 10, 95),
+  33: { all: 'rest', shows: { body: 'Tween2copyyyyyyyyyyy' } },
 };
 
 /** How far the hands hold the strap apart and how high, and how high the camera hangs, by frame. */
@@ -83,39 +82,30 @@ const held: readonly Layer[] = [
     keys: keysFrom((_, __, camera) => ({ at: [2, camera] })),
   },
 ];
-const during = (layers: readonly Layer[], first: number, last: number) =>
-  layers.map((layer): Layer => ({ ...layer, on: [first, last] }));
-
-const she = acting(moments);
+const during = (first: number, last: number, under: 'face' | 'leftHand') =>
+  held.map((layer) => ({ ...layer, on: [first, last] as const, under }));
 
 export const camera: Symbols = {
   /** She hangs her camera around her neck. */
-  Kirrocamwear: {
-    layers: [
-      ...she(['backHair', 'leftArm']),
-      ...she(['body'], { body: { on: [0, 26] } }),
-      ...she(['body'], { body: { child: 'Tween2copyttttttttt', on: [27, 32] } }),
-      ...she(['body'], { body: { child: 'Tween2copyyyyyyyyyyy', on: 33 } }),
-      ...during(held, 14, 19),
+  Kirrocamwear: act(KIRRO_AT_HOME, {
+    frames: 34,
+    keys,
+    front: ['leftHand', 'leftForearm', 'rightHand', 'rightForearm'],
+    things: [
+      { ...loop, under: 'leftHand' },
+      ...during(0, 13, 'leftHand'),
+      ...during(14, 19, 'face'),
       {
         child: 'camera_frient_001',
         at: [-1.4, 1.9],
-        scale: [0.728, 0.728],
+        scale: 0.728,
         skew: [0, 180],
         pivot: [14, -4],
         on: [20, 26],
-        keys: { 20: { at: [-1.4, 1.9] }, 26: { at: [-1.4, 9] } },
+        keys: { 20: {}, 26: { at: [-1.4, 9] } },
+        under: 'face',
       },
-      ...she(['face', 'rightArm', 'mouth', 'eyes', 'hair']),
-      loop,
-      ...during(held, 0, 13),
-      ...she(['leftHand', 'leftForearm', 'rightHand', 'rightForearm']),
     ],
-    scripts: {
-      33: (clip) => {
-        clip.stop();
-        cue('pimboAskForBag');
-      },
-    },
-  },
+    ends: cues('pimboAskForBag'),
+  }),
 };

@@ -1,36 +1,30 @@
-import { AT_HOME, type Changes, inserted } from '../../../characters/kirro/figure.ts';
-import { HAND } from '../../../characters/kirro/hands.ts';
-import { laughing } from '../../../characters/kirro/happy.ts';
-import { standing } from '../../../characters/kirro/standing.ts';
-import { sobbing, tense } from '../../../characters/kirro/worried.ts';
-import { swaying } from '../../../characters/sway.ts';
-import { cue } from '../../../controller/story.ts';
+import { CAMERA, HAND, KIRRO_AT_HOME } from '../../../characters/kirro/rig.ts';
+import { moods } from '../../../characters/mood.ts';
+import { cues } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 
 /** She waits at home as elsewhere, only longer. */
-const waiting = { parts: AT_HOME, sway: swaying(12, 25) };
+const beat = [12, 25] as const;
 
-/** Her mouth runs ahead of the head. */
-const mouth = -11;
-const lookingAtPimbo = { parts: AT_HOME, eyes: 'Kirsyeyeside', mouth };
-
+const TO_PIMBO = { eyes: 'Kirsyeyeside' };
 /** In her hand, at her side. */
-const LIST: Changes = { rightHand: { frame: HAND.listUp } };
+const LIST = { rightHand: HAND.listUp };
 
-export const moods: Symbols = {
-  Kirronormalcopy9: standing(lookingAtPimbo),
-  KirrolookatpimbowithpaperlookAtpimbo: standing({ ...lookingAtPimbo, changes: LIST }),
-  /** One breath, and they go to the checklist. */
-  KirrolookatpimbowithpaperlookAtfront: {
-    ...standing({ parts: AT_HOME, mouth, changes: LIST }),
-    scripts: { 29: () => cue('showNatureCheckList') },
-  },
-  Kirronormalwithcam_withcone: standing({ parts: inserted(AT_HOME, 'camera', 'body'), mouth }),
-  Kirrotense: tense(waiting),
-  Kirrosobwithoutcam: sobbing({
-    ...waiting,
+export const homeMoods: Symbols = moods(
+  KIRRO_AT_HOME,
+  {},
+  {
+    Kirronormalcopy9: ['normal', { stands: TO_PIMBO }],
+    KirrolookatpimbowithpaperlookAtpimbo: ['normal', { stands: { ...TO_PIMBO, ...LIST } }],
+    /** One breath, and they go to the checklist. */
+    KirrolookatpimbowithpaperlookAtfront: [
+      'normal',
+      { stands: LIST, scripts: { 29: cues('showNatureCheckList') } },
+    ],
+    Kirronormalwithcam_withcone: ['normal', { things: [CAMERA] }],
+    Kirrotense: ['tense', { beat }],
     // Her hand twitches.
-    peaks: { rightHand: { at: [45.6, 43.9], skew: [0.1, -1.3] } },
-  }),
-  KirroHappycopy: laughing({ parts: AT_HOME }),
-};
+    Kirrosobwithoutcam: ['sobbing', { beat, peak: { right: { reach: 0.96, hand: -10.5 } } }],
+    KirroHappycopy: 'laugh',
+  },
+);

@@ -1,32 +1,32 @@
 import { type Figure, layersOf } from '../../../characters/figure.ts';
-import { leftArm, opposite, rightArm, type Turns } from '../../../characters/pimbo/arms.ts';
-import { headBy, looking, type Pose, posed } from '../../../characters/pimbo/figure.ts';
-import { JOY } from '../../../characters/pimbo/mouths.ts';
-import { dress } from '../../../characters/pimbo/outfit.ts';
-import { swinging } from '../../../characters/pimbo/swing.ts';
-import { playInto } from '../../../controller/handles.ts';
+import { leftArm, opposite, rightArm, type Turns } from '../../../characters/pimbo/front/arms.ts';
+import { headBy, looking, type Pose, posed } from '../../../characters/pimbo/front/figure.ts';
+import { LIPS } from '../../../characters/pimbo/front/mouths.ts';
+import { DRESSED, dress } from '../../../characters/pimbo/front/outfit.ts';
+import { swinging } from '../../../characters/pimbo/front/swing.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
+import { playInto } from '../../../sound/handles.ts';
 import type { Key, Layer } from '../../../stage/symbol.ts';
-import { NAMED, PIMBO } from './figure.ts';
+import { PARTS } from './figure.ts';
 
 /** She lifts her camera by its strap, ducks through, and lets it slide down to her chest. */
 
-const { body, head, mouth, eyes, rightHand, rightFingers, leftHand, leftFingers, ...below } = PIMBO;
+const { body, head, mouth, eyes, rightForearm, rightHand, leftForearm, leftHand, ...below } = PARTS;
 
 /** In her hands, and from the neck down to her chest, behind her chin. */
 const camera: Layer = { child: 'camera_frientware', at: [12.4, 72], skew: [0, 180] };
 const FIGURE = {
   ...{ ...below, body },
   worn: { ...camera, at: [12.4, 27.9], on: [15, 24], keys: { 15: {}, 24: { at: [12.4, 66.3] } } },
-  ...{ head, mouth, eyes, rightHand },
+  ...{ head, mouth, eyes, rightForearm },
   strap: { child: 'BELT1', at: [-36, 34.6], on: [0, 14], keys: { 10: { at: [-36, -13.9] } } },
-  ...{ rightFingers, leftHand, leftFingers },
+  ...{ rightHand, leftForearm, leftHand },
   held: { ...camera, on: [0, 14], keys: { 10: { at: [12.4, 25.7] } } },
 } satisfies Figure;
 
 const HOLDS: Turns = { arm: 0, forearm: -156, hand: 12 };
-const LIFTS: Turns = { arm: 72, forearm: -200, hand: 34, by: [6, -2] };
+const LIFTS: Turns = { arm: 50, forearm: -178, hand: 30, by: [15, -6] };
 const ARMS = { 0: HOLDS, 10: LIFTS, 14: LIFTS, 24: { arm: 12, forearm: -120 }, 34: {} };
 
 /** Hands that hold the strap, then the camera, and then hang. */
@@ -43,7 +43,7 @@ const left = swinging(leftArm, ARMS);
 const right = swinging((turns) => rightArm(opposite(turns)), ARMS);
 
 const bowed = (y: number, turn = 0): Pose => ({
-  ...headBy(PIMBO, 0, y, turn),
+  ...headBy(PARTS, 0, y, turn),
   body: { scale: [1.172, 1.07] },
 });
 
@@ -52,19 +52,19 @@ export const wearsCamera: Symbols = {
     frames: 35,
     layers: layersOf(
       FIGURE,
-      { ...NAMED, head: { frame: 13 }, rightHand: {}, leftHand: {} },
-      posed(PIMBO, {
+      { ...DRESSED.parts, head: { frame: 13 }, rightForearm: {}, leftForearm: {} },
+      posed(PARTS, {
         10: bowed(14, 2.2),
         14: looking(bowed(37, 2.2), { mode: 'held', frame: 4 }),
         24: looking(bowed(12), { mode: 'free' }),
         // From here on her hair is what she wears.
         25: { ...bowed(10.8), head: { ...bowed(10.8).head, mode: 'free' } },
         33: bowed(1.2),
-        34: { mouth: { ...mouth, frame: JOY } },
+        34: { mouth: { ...mouth, frame: LIPS.joy } },
       }),
       left,
       right,
-      { leftFingers: grip(left.leftFingers), rightFingers: grip(right.rightFingers) },
+      { leftHand: grip(left.leftHand), rightHand: grip(right.rightHand) },
     ),
     scripts: {
       0: dress,

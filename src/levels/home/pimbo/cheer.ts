@@ -1,16 +1,22 @@
 import { type Changes, type Figure, layersOf } from '../../../characters/figure.ts';
-import { leftArm, opposite, rightArm } from '../../../characters/pimbo/arms.ts';
-import { by, headBy, mouthing, ON_THE_WALK, posed } from '../../../characters/pimbo/figure.ts';
-import { JOY } from '../../../characters/pimbo/mouths.ts';
-import { swinging } from '../../../characters/pimbo/swing.ts';
-import { ARMS } from '../../../characters/pimbo/walk-acts.ts';
-import { playInto } from '../../../controller/handles.ts';
-import { state } from '../../../controller/state.ts';
+import { afterPasses } from '../../../characters/passes.ts';
+import { leftArm, opposite, rightArm } from '../../../characters/pimbo/front/arms.ts';
+import {
+  by,
+  headBy,
+  mouthing,
+  ON_THE_WALK,
+  posed,
+} from '../../../characters/pimbo/front/figure.ts';
+import { LIPS } from '../../../characters/pimbo/front/mouths.ts';
+import { swinging } from '../../../characters/pimbo/front/swing.ts';
+import { ARMS } from '../../../characters/pimbo/front/walk-acts.ts';
 import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { hinged } from '../../../library/places.ts';
+import { playInto } from '../../../sound/handles.ts';
 import type { Key, Script, SymbolData } from '../../../stage/symbol.ts';
-import { PIMBO } from './figure.ts';
+import { PARTS } from './figure.ts';
 
 /** All is packed: she throws her hand up, twice, and cheers. */
 
@@ -24,14 +30,19 @@ interface Cheer {
 }
 
 function cheer({ figure, body, also, sound, ends }: Cheer): SymbolData {
-  const down = mouthing(headBy(figure, 2, 4.7, 3.5), { frame: JOY });
+  const down = mouthing(headBy(figure, 2, 4.7, 3.5), { frame: LIPS.joy });
   const up = { ...headBy(figure, 0, -5.7, 0.5), body };
   return {
     labels: { ani1: 13 },
     layers: layersOf(
       figure,
-      { leftFingers: { frame: 9 } },
-      posed(figure, { 7: down, 13: up, 30: up, 39: mouthing({}, { ...figure.mouth, frame: JOY }) }),
+      { leftHand: { frame: 9 } },
+      posed(figure, {
+        7: down,
+        13: up,
+        30: up,
+        39: mouthing({}, { ...figure.mouth, frame: LIPS.joy }),
+      }),
       swinging(leftArm, ARMS),
       also,
     ),
@@ -40,11 +51,7 @@ function cheer({ figure, body, also, sound, ends }: Cheer): SymbolData {
         playInto('hurraySND', 'hurraySound');
         clip.scene.find('kirro2')?.goTo('lookAtPimbo2');
       },
-      30: (clip) => {
-        state.loopCnt++;
-        if (state.loopCnt < 2) clip.playFrom('ani1');
-        else state.loopCnt = 0;
-      },
+      30: afterPasses(2, 'loopCnt', undefined, { from: 'ani1' }),
       39: (clip) => {
         clip.stop();
         ends(clip);
@@ -54,7 +61,7 @@ function cheer({ figure, body, also, sound, ends }: Cheer): SymbolData {
 }
 
 const { leftArm: left, rightArm: right, bodyAndLegs, basket, ...above } = ON_THE_WALK;
-const { head, mouth, eyes, rightHand, ...hands } = above;
+const { head, mouth, eyes, rightForearm, ...hands } = above;
 
 /** One hand holds the basket, which swings with her from its handle. */
 const hanging = { ...basket, ...hinged(basket, [-2, -19]) };
@@ -77,7 +84,7 @@ export const cheers: Symbols = {
       leftArm: left,
       rightArm: right,
       body: { child: 'Tween5', mode: 'step', at: [0.6, 262.2], pivot: [0, 132.4] },
-      ...{ head, mouth, eyes, rightHand },
+      ...{ head, mouth, eyes, rightForearm },
       basket: hanging,
       ...hands,
     },
@@ -90,15 +97,15 @@ export const cheers: Symbols = {
   /** With both hands; the story does not come to it. */
   Baby_hurryanimecopy3: cheer({
     figure: {
-      leftLeg: { ...PIMBO.leftLeg, child: 'legfull01_2nddress_1' },
-      rightLeg: { ...PIMBO.rightLeg, child: 'legfull01_2nddress_1' },
-      rightFoot: { ...PIMBO.rightFoot, child: 'B_leg3_withshooe' },
-      leftFoot: { ...PIMBO.leftFoot, child: 'B_leg3_withshooe' },
+      leftLeg: { ...PARTS.leftLeg, child: 'legfull01_2nddress_1' },
+      rightLeg: { ...PARTS.rightLeg, child: 'legfull01_2nddress_1' },
+      rightFoot: { ...PARTS.rightFoot, child: 'B_leg3_withshooe' },
+      leftFoot: { ...PARTS.leftFoot, child: 'B_leg3_withshooe' },
       leftArm: left,
       rightArm: right,
-      body: { ...PIMBO.body, child: 'c_body_withbagdress_1' },
+      body: { ...PARTS.body, child: 'c_body_withbagdress_1' },
       ...above,
-      rightFingers: { ...above.rightFingers, frame: 9 },
+      rightHand: { ...above.rightHand, frame: 9 },
     },
     body: { at: [-4.1, 39.2], scale: [1.172, 1.077] },
     also: swinging((turns) => rightArm(opposite(turns)), ARMS),

@@ -1,20 +1,19 @@
 import { type Figure, layersOf } from '../../../characters/figure.ts';
-import { leftArm, opposite, rightArm } from '../../../characters/pimbo/arms.ts';
-import { headBy, ON_THE_WALK, type Pose, posed } from '../../../characters/pimbo/figure.ts';
-import { JOY } from '../../../characters/pimbo/mouths.ts';
-import { dress } from '../../../characters/pimbo/outfit.ts';
-import { fitted, swinging, turnedOver } from '../../../characters/pimbo/swing.ts';
+import { leftArm, opposite, rightArm } from '../../../characters/pimbo/front/arms.ts';
+import { headBy, ON_THE_WALK, type Pose, posed } from '../../../characters/pimbo/front/figure.ts';
+import { LIPS } from '../../../characters/pimbo/front/mouths.ts';
+import { DRESSED, dress } from '../../../characters/pimbo/front/outfit.ts';
+import { APART, TOGETHER } from '../../../characters/pimbo/front/reactions.ts';
+import { fitted, swinging, turnedOver } from '../../../characters/pimbo/front/swing.ts';
 import type { Symbols } from '../../../library/library.ts';
 import type { Key, Layer } from '../../../stage/symbol.ts';
-import { NAMED, PIMBO } from './figure.ts';
+import { PARTS } from './figure.ts';
 
 /** She claps before her chest, twice in a second. */
 
-const APART = { arm: -24, reach: 0.84, forearm: -102 };
-const TOGETHER = { arm: -28, reach: 0.82, forearm: -96, forearmReach: 1.08 };
 const CLAP = { 0: APART, 5: TOGETHER, 10: APART };
-const { leftFingers, ...left } = swinging(leftArm, CLAP);
-const { rightFingers, ...right } = swinging((turns) => rightArm(opposite(turns)), CLAP);
+const { leftHand, ...left } = swinging(leftArm, CLAP);
+const { rightHand, ...right } = swinging((turns) => rightArm(opposite(turns)), CLAP);
 
 /** The flat hand at the end of an arm turns in as it meets the other. */
 function palm({ keys = {} }: Partial<Layer>, apart: number, together: number): Partial<Layer> {
@@ -25,14 +24,14 @@ function palm({ keys = {} }: Partial<Layer>, apart: number, together: number): P
   return { ...on(10, apart), keys: { 5: on(5, together), 10: 'rest' } };
 }
 const PALMS = {
-  leftFingers: palm(leftFingers, 148, 168),
-  rightFingers: palm(rightFingers, 152, 130),
+  leftHand: palm(leftHand, 148, 168),
+  rightHand: palm(rightHand, 152, 130),
 };
 const LEFT_PALM = { frame: 5, scale: 0.75, pivot: [14.5, -17.5] } as const;
 
 const FACE = {
-  mouth: { ...PIMBO.mouth, child: 'Babymouth01', frame: JOY },
-  eyes: { ...PIMBO.eyes, child: 'Eyefrontblink' },
+  mouth: { ...PARTS.mouth, child: 'Babymouth01', frame: LIPS.joy },
+  eyes: { ...PARTS.eyes, child: 'Eyefrontblink' },
 };
 
 const clapping = (figure: Figure, together: Pose, names = {}) =>
@@ -44,14 +43,14 @@ const clapping = (figure: Figure, together: Pose, names = {}) =>
     PALMS,
   );
 
-const { leftLeg, rightLeg, rightFoot, leftFoot, leftHand, rightHand, head, body } = PIMBO;
+const { leftLeg, rightLeg, rightFoot, leftFoot, leftForearm, rightForearm, head, body } = PARTS;
 const AT_HOME = {
   ...{ leftLeg, rightLeg, rightFoot, leftFoot },
-  rightArm: PIMBO.rightArm,
-  leftArm: PIMBO.leftArm,
-  ...{ body, leftHand, rightHand, head, ...FACE },
-  leftFingers: { child: 'c_finger_2', ...LEFT_PALM },
-  rightFingers: { child: 'c_finger', frame: 1, scale: 0.68, pivot: [2.7, -10.8] },
+  rightArm: PARTS.rightArm,
+  leftArm: PARTS.leftArm,
+  ...{ body, leftForearm, rightForearm, head, ...FACE },
+  leftHand: { child: 'c_finger_2', ...LEFT_PALM },
+  rightHand: { child: 'c_finger', frame: 1, scale: 0.68, pivot: [2.7, -10.8] },
 } satisfies Figure;
 
 /** In the walking outfit the body is one picture, and the forearms are drawn the other way round. */
@@ -59,12 +58,12 @@ const OUTDOORS = {
   rightArm: ON_THE_WALK.rightArm,
   leftArm: ON_THE_WALK.leftArm,
   body: { child: 'Tween6', at: [1, 129.7] },
-  leftHand: { ...turnedOver(ON_THE_WALK.leftHand), frame: 1 },
-  rightHand: { ...turnedOver(ON_THE_WALK.rightHand), frame: 1 },
+  leftForearm: { ...turnedOver(ON_THE_WALK.leftForearm), frame: 1 },
+  rightForearm: { ...turnedOver(ON_THE_WALK.rightForearm), frame: 1 },
   head: { ...head, child: 'Babyface1', frame: 6 },
   ...FACE,
-  leftFingers: { child: 'c_finger', ...LEFT_PALM },
-  rightFingers: { child: 'c_finger', frame: 11, scale: 0.85, pivot: [3.4, -11.5] },
+  leftHand: { child: 'c_finger', ...LEFT_PALM },
+  rightHand: { child: 'c_finger', frame: 11, scale: 0.85, pivot: [3.4, -11.5] },
 } satisfies Figure;
 
 export const claps: Symbols = {
@@ -72,7 +71,7 @@ export const claps: Symbols = {
     layers: clapping(
       AT_HOME,
       { ...headBy(AT_HOME, 0, -1.8, 3.4), body: { scale: [1.172, 1.06] } },
-      NAMED,
+      DRESSED.parts,
     ),
     scripts: { 0: dress, 1: dress },
   },

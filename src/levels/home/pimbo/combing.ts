@@ -1,12 +1,12 @@
 import { type Figure, layersOf } from '../../../characters/figure.ts';
-import { leftArm, opposite, rightArm } from '../../../characters/pimbo/arms.ts';
-import { headBy, mouthing, type Pose, posed } from '../../../characters/pimbo/figure.ts';
-import { SMILE } from '../../../characters/pimbo/mouths.ts';
-import { swinging } from '../../../characters/pimbo/swing.ts';
+import { leftArm, opposite, rightArm } from '../../../characters/pimbo/front/arms.ts';
+import { headBy, mouthing, type Pose, posed } from '../../../characters/pimbo/front/figure.ts';
+import { LIPS } from '../../../characters/pimbo/front/mouths.ts';
+import { swinging } from '../../../characters/pimbo/front/swing.ts';
 import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
 import type { Key, Layer } from '../../../stage/symbol.ts';
-import { PIMBO } from './figure.ts';
+import { PARTS } from './figure.ts';
 
 /** The comb goes through her wet hair, in a cloud of steam and drops. */
 
@@ -46,13 +46,13 @@ const steam: readonly Layer[] = [
 ];
 
 /** The comb pulls at her head, and at a knot once more. */
-const still: Pose = { ...headBy(PIMBO, 0, 0, 0), body: PIMBO.body };
+const still: Pose = { ...headBy(PARTS, 0, 0, 0), body: PARTS.body };
 const pulled: Pose = {
-  ...headBy(PIMBO, 0, 4, -2.7),
+  ...headBy(PARTS, 0, 4, -2.7),
   body: { at: [-4.1, 42.4], scale: [1.172, 1.039] },
 };
 const knot: Pose = {
-  ...headBy(PIMBO, 0, 8, 0.5),
+  ...headBy(PARTS, 0, 8, 0.5),
   body: { at: [-4.1, 43.4], scale: [1.172, 1.027] },
 };
 const POSES: Readonly<Record<number, Pose>> = {
@@ -60,7 +60,7 @@ const POSES: Readonly<Record<number, Pose>> = {
   17: still,
   43: still,
   50: mouthing(knot, { frame: 3 }),
-  56: mouthing(still, { frame: SMILE }),
+  56: mouthing(still, { frame: LIPS.smile }),
 };
 const ARMS = { 0: {}, 10: { arm: 10 }, 17: {}, 43: {}, 50: { arm: 8, forearmReach: 1.15 }, 56: {} };
 
@@ -77,19 +77,19 @@ function withKeys(part: 'head' | 'eyes', more: Keys): Keys {
 
 /** She looks ahead, up, aside to the comb, and ahead again. */
 const eyes = (child: string, first: number, last: number, modes: Keys): Layer => ({
-  ...PIMBO.eyes,
+  ...PARTS.eyes,
   child,
   on: [first, last],
   keys: withKeys('eyes', modes),
 });
-const { eyes: ahead, rightHand, rightFingers, leftHand, leftFingers, ...below } = PIMBO;
+const { eyes: ahead, rightForearm, rightHand, leftForearm, leftHand, ...below } = PARTS;
 const FIGURE = {
   ...below,
   ahead: eyes(ahead.child, 0, 16, { 10: { mode: 'held', frame: 7 } }),
   up: eyes('Pimbo1Eyeupblink', 17, 55, { 43: { mode: 'held', frame: 0 }, 50: { frame: 4 } }),
   aside: eyes('Pimbo1Eyesideblink', 56, 86, { 56: { mode: 'step', frame: 0 } }),
   again: eyes(ahead.child, 87, 97, { 87: { mode: 'step', frame: 0 } }),
-  ...{ rightHand, rightFingers, leftHand, leftFingers },
+  ...{ rightForearm, rightHand, leftForearm, leftHand },
 } satisfies Figure;
 
 const cloud = (first: number, last: number, at: Point, turn: number, keys: Keys): Layer => ({

@@ -1,4 +1,4 @@
-import { BODY } from '../../../characters/pimbo/places.ts';
+import { BODY } from '../../../characters/pimbo/front/places.ts';
 import { poseSheet } from '../../../characters/pose-sheet.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';

@@ -1,4 +1,4 @@
-import type { Symbols } from '../../../library/library.ts';
+import type { SymbolList } from '../../../library/library.ts';
 import { wearsCamera } from './camera.ts';
 import { cheers } from './cheer.ts';
 import { claps } from './clap.ts';
@@ -8,20 +8,20 @@ import { costume } from './costume.ts';
 import { gestures } from './gestures.ts';
 import { jump } from './jump.ts';
 import { kisses } from './kiss.ts';
-import { moods } from './moods.ts';
+import { homeMoods } from './moods.ts';
 import { talks } from './talks.ts';
 
 /** Pimbo at home: what she does by the bathroom, at the table and on the floor. */
-export const pimboAtHome: Symbols = {
-  ...containers,
-  ...costume,
-  ...moods,
-  ...kisses,
-  ...claps,
-  ...wearsCamera,
-  ...gestures,
-  ...combing,
-  ...cheers,
-  ...jump,
-  ...talks,
-};
+export const pimboAtHome: SymbolList = [
+  containers,
+  costume,
+  homeMoods,
+  kisses,
+  claps,
+  wearsCamera,
+  gestures,
+  combing,
+  cheers,
+  jump,
+  talks,
+];

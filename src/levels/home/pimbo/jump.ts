@@ -1,23 +1,23 @@
 import { layersOf } from '../../../characters/figure.ts';
 import { afterPasses } from '../../../characters/passes.ts';
-import { leftArm, opposite, rightArm, type Turns } from '../../../characters/pimbo/arms.ts';
-import { by, headBy, looking, type Pose, posed } from '../../../characters/pimbo/figure.ts';
-import { JOY } from '../../../characters/pimbo/mouths.ts';
-import { swinging } from '../../../characters/pimbo/swing.ts';
-import { playInto } from '../../../controller/handles.ts';
+import { leftArm, opposite, rightArm, type Turns } from '../../../characters/pimbo/front/arms.ts';
+import { by, headBy, looking, type Pose, posed } from '../../../characters/pimbo/front/figure.ts';
+import { LIPS } from '../../../characters/pimbo/front/mouths.ts';
+import { swinging } from '../../../characters/pimbo/front/swing.ts';
 import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { hinged } from '../../../library/places.ts';
+import { playInto } from '../../../sound/handles.ts';
 import type { Layer } from '../../../stage/symbol.ts';
-import { PIMBO } from './figure.ts';
+import { PARTS } from './figure.ts';
 
 /** She jumps for joy: crouches, leaves the ground, hangs in the air and lands in her knees. */
 
 /** Legs stand on their ankles, and reach up under the shirt wherever that is. */
 const ANKLE = [0, 42] as const;
 const LEGS = {
-  leftLeg: hinged(PIMBO.leftLeg, ANKLE),
-  rightLeg: hinged(PIMBO.rightLeg, ANKLE),
+  leftLeg: hinged(PARTS.leftLeg, ANKLE),
+  rightLeg: hinged(PARTS.rightLeg, ANKLE),
 };
 const LENGTH = 90.8;
 const HEM = 84.2;
@@ -31,16 +31,16 @@ function trunk(y: number, stretch: number, feet: number, splay = 0): Pose {
     body: { at: [-4.1, y], scale: [1.172 * width, stretch] },
     leftLeg: { ...by(LEGS.leftLeg, 0, -feet), ...leg },
     rightLeg: { ...by(LEGS.rightLeg, 0, -feet), ...leg },
-    leftFoot: by(PIMBO.leftFoot, 0, -feet, splay),
-    rightFoot: by(PIMBO.rightFoot, 0, -feet, -splay),
+    leftFoot: by(PARTS.leftFoot, 0, -feet, splay),
+    rightFoot: by(PARTS.rightFoot, 0, -feet, -splay),
   };
 }
 
 /** Her head sinks between her shoulders, pressed together. */
 function pressed(y: number, height: number): Pose {
-  const neck = PIMBO.head.at?.[1] ?? 0;
+  const neck = PARTS.head.at?.[1] ?? 0;
   const face = (['head', 'mouth', 'eyes'] as const).map((part) => {
-    const { at = [0, 0], scale } = PIMBO[part];
+    const { at = [0, 0], scale } = PARTS[part];
     const [across, along] = [scale, scale].flat() as [number, number];
     return [
       part,
@@ -58,7 +58,7 @@ const shadow: Layer = {
   keys: { 13: {}, 18: { alpha: 0.219, scale: [2.35, 2.39], ease: 1 }, 28: 'rest' },
 };
 
-const head = (x: number, y: number, turn = 0): Pose => headBy(PIMBO, x, y, turn);
+const head = (x: number, y: number, turn = 0): Pose => headBy(PARTS, x, y, turn);
 const SHUT = { mode: 'held', frame: 7 } as const;
 
 /** Both arms do the same, mirrored: out from the sides, with the shoulders. */
@@ -78,9 +78,9 @@ export const jump: Symbols = {
     layers: [
       shadow,
       ...layersOf(
-        PIMBO,
-        { head: { ...PIMBO.head, name: 'head' }, mouth: { frame: JOY }, ...LEGS },
-        posed(PIMBO, {
+        PARTS,
+        { head: { ...PARTS.head, name: 'head' }, mouth: { frame: LIPS.joy }, ...LEGS },
+        posed(PARTS, {
           7: { ...trunk(42.4, 1.051, 0), ...looking(head(8, 6, 5.7), SHUT) },
           11: { ...trunk(55.1, 0.94, 0), ...head(8, 18.3, 5.7) },
           13: { ...trunk(13.5, 1.051, 12), ...looking(head(0, -27.9), { mode: 'free' }) },
@@ -97,7 +97,7 @@ export const jump: Symbols = {
       28: () => {
         playInto('pimboJumpSND', 'pimboJumpSound');
       },
-      32: afterPasses(2, 'loopCnt', () => cue('kirroAskForPimbo')),
+      32: afterPasses(2, 'loopCnt', () => cue('kirroAskForPimbo'), { leavesCount: true }),
     },
   },
 };

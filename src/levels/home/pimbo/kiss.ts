@@ -1,24 +1,24 @@
-import { blownKiss } from '../../../characters/pimbo/blown-kiss.ts';
-import { turnedOver } from '../../../characters/pimbo/swing.ts';
+import { blownKiss } from '../../../characters/pimbo/front/blown-kiss.ts';
+import { turnedOver } from '../../../characters/pimbo/front/swing.ts';
 import { state } from '../../../controller/state.ts';
 import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { PIMBO } from './figure.ts';
+import { PARTS } from './figure.ts';
 
 const FIGURE = {
-  ...PIMBO,
-  leftLeg: { ...PIMBO.leftLeg, name: 'l1' },
-  rightLeg: { ...PIMBO.rightLeg, name: 'l2' },
-  leftArm: { ...PIMBO.leftArm, child: 'babyhand02copy' },
-  body: { ...PIMBO.body, child: 'c_body_' },
-  head: { ...PIMBO.head, name: 'head' },
-  leftHand: { ...turnedOver(PIMBO.leftHand), child: 'hand' },
+  ...PARTS,
+  leftLeg: { ...PARTS.leftLeg, name: 'l1' },
+  rightLeg: { ...PARTS.rightLeg, name: 'l2' },
+  leftArm: { ...PARTS.leftArm, child: 'babyhand02copy' },
+  body: { ...PARTS.body, child: 'c_body_' },
+  head: { ...PARTS.head, name: 'head' },
+  leftForearm: { ...turnedOver(PARTS.leftForearm), child: 'hand' },
 };
 
 export const kisses: Symbols = {
   /** Her trousers are on. */
   bodyBabyflankkiss: blownKiss({
-    figure: { ...FIGURE, rightArm: { ...PIMBO.rightArm, name: 'a2' } },
+    figure: { ...FIGURE, rightArm: { ...PARTS.rightArm, name: 'a2' } },
     frames: 47,
     beats: [7, 17, 25],
     sound: 13,
@@ -28,10 +28,10 @@ export const kisses: Symbols = {
   Baby_normal_thumbsupanime: blownKiss({
     figure: {
       ...FIGURE,
-      rightArm: { ...PIMBO.rightArm, child: 'babyhand02copy' },
-      leftHand: { ...FIGURE.leftHand, frame: 1 },
-      rightHand: { ...turnedOver(PIMBO.rightHand), child: 'hand', frame: 1 },
-      rightFingers: { ...PIMBO.rightFingers, child: 'c_finger_2' },
+      rightArm: { ...PARTS.rightArm, child: 'babyhand02copy' },
+      leftForearm: { ...FIGURE.leftForearm, frame: 1 },
+      rightForearm: { ...turnedOver(PARTS.rightForearm), child: 'hand', frame: 1 },
+      rightHand: { ...PARTS.rightHand, child: 'c_finger_2' },
     },
     frames: 31,
     beats: [4, 11, 19],

@@ -1,54 +1,34 @@
-import type { Figure } from '../../../characters/figure.ts';
-import { rightArm } from '../../../characters/pimbo/arms.ts';
-import { type Talk, talkBeat } from '../../../characters/pimbo/talk-beat.ts';
-import { stopHandle } from '../../../controller/handles.ts';
-import { cue } from '../../../controller/story.ts';
+import { madeOf } from '../../../characters/rig.ts';
+import { cues, type Does } from '../../../characters/scripts.ts';
+import { talk } from '../../../characters/talk.ts';
+import type { Voice } from '../../../characters/voice.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { drawn } from '../../../library/places.ts';
-import type { Script } from '../../../stage/symbol.ts';
-import { waitsOn } from '../../shared/urging.ts';
+import { stopHandle } from '../../../sound/handles.ts';
+import { MUMBLE, waitsOn } from '../../shared/urging.ts';
 import { PIMBO, WITH_BASKET } from './figure.ts';
 
-/** What she says at home. Each line stands in its container beside the caption with its words. */
-
-const MUMBLE = ['talkSND', 'talkSound', true] as const;
-
-const TO_KIRRO = { ...PIMBO, eyes: { ...PIMBO.eyes, child: 'Pimbo1Eyesideblink_kirro' } };
-
 /** Her legs show below the bathrobe, all in one picture. */
-const { leftLeg, rightLeg, leftFoot, rightFoot, ...robed } = PIMBO;
-const AT_THE_DOOR = { legs: { child: '_117a', ...drawn('_117a'), keys: {} }, ...robed };
+const { leftLeg, rightLeg, leftFoot, rightFoot, ...robed } = PIMBO.parts;
+const AT_THE_DOOR = madeOf(PIMBO, { legs: { child: '_117a', ...drawn('_117a') }, ...robed });
 
-/** With the basket on her arm, a little off her side. */
-const out = rightArm({ arm: -14, forearm: -6 });
-const GOING = {
-  ...WITH_BASKET,
-  body: { ...PIMBO.body, child: 'c_body_' },
-  rightArm: { ...PIMBO.rightArm, ...out.rightArm },
-  rightHand: { ...PIMBO.rightHand, ...out.rightHand },
-  rightFingers: { ...PIMBO.rightFingers, ...out.rightFingers },
-  basket: {
-    ...WITH_BASKET.basket,
-    at: [68.2, 167.1],
-    keys: { 6: 'rest', 14: { at: [71.2, 162.6] }, 71: {}, 79: 'rest' },
-  },
-} satisfies Figure;
+const TO_KIRRO = 'Pimbo1Eyesideblink_kirro';
 
-type Voice = NonNullable<Talk['voice']>;
-const talk = (frames: number, voice: Voice, ends: Script, figure: Figure = PIMBO) =>
-  talkBeat({ frames, figure, voice, ends });
+const line = (frames: number, voice: Voice, ends: Does, eyes = 'Pimbo1Eyefrontblink') =>
+  talk(PIMBO, { frames, voice, ends, stands: { eyes }, blinks: false });
 
+/** What she says at home. Each line stands in its container beside the caption with its words. */
 export const talks: Symbols = {
-  Baby_talk_anime_Ihavegotready: talk(
-    101,
-    ['letMeGetReadySND', 'letMeGetReadySound'],
-    () => cue('pimboAskForKirro'),
-    AT_THE_DOOR,
-  ),
-  Baby_talk_anime_02: talk(125, ['packStuffsSND', 'packStuffsSound'], () => cue('nowPickObjects')),
-  Baby_talk_comeon: talk(63, ['pimboComeOnSND', 'pimboComeOnSound'], waitsOn),
-  Baby_talk_focus: talk(63, MUMBLE, waitsOn),
-  Baby_talk_anime_Whatwe: talk(
+  Baby_talk_anime_Ihavegotready: talk(AT_THE_DOOR, {
+    frames: 101,
+    voice: ['letMeGetReadySND', 'letMeGetReadySound'],
+    blinks: false,
+    ends: cues('pimboAskForKirro'),
+  }),
+  Baby_talk_anime_02: line(125, ['packStuffsSND', 'packStuffsSound'], cues('nowPickObjects')),
+  Baby_talk_comeon: line(63, ['pimboComeOnSND', 'pimboComeOnSound'], waitsOn),
+  Baby_talk_focus: line(63, MUMBLE, waitsOn),
+  Baby_talk_anime_Whatwe: line(
     55,
     ['whatObjectsSND', 'whatObjectsSound'],
     (clip) => {
@@ -57,19 +37,22 @@ export const talks: Symbols = {
     },
     TO_KIRRO,
   ),
-  Baby_talk_anime_ok: talk(41, ['okSND', 'okSound'], () => cue('kirroAskForCamera'), TO_KIRRO),
+  Baby_talk_anime_ok: line(41, ['okSND', 'okSound'], cues('kirroAskForCamera'), TO_KIRRO),
 
   // The story does not come to these here.
-  Baby_talk_anime_02copy: talk(85, MUMBLE, (clip) => {
+  Baby_talk_anime_02copy: line(85, MUMBLE, (clip) => {
     clip.scene.find('kirro1')?.goTo('iNeed');
     clip.container.goTo('normal');
   }),
-  Baby_talk_anime_02copy2: talk(57, MUMBLE, () => {}),
-  Baby_talk_anime_imgoing: talkBeat({
+  Baby_talk_anime_02copy2: line(57, MUMBLE, () => {}),
+  Baby_talk_anime_imgoing: talk(WITH_BASKET, {
     frames: 80,
-    figure: GOING,
+    blinks: false,
+    parts: { body: { child: 'c_body_' } },
+    // The basket is a little off her side.
+    stands: { right: { arm: -14, forearm: -6 } },
     voice: ['goingForBrambolSND', 'goingForBrambolSound'],
     scripts: { 71: () => stopHandle('talkSND') },
-    ends: () => cue('endTheLevel'),
+    ends: cues('endTheLevel'),
   }),
 };

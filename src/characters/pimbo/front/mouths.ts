@@ -1,0 +1,63 @@
+import type { Symbols } from '../../../library/library.ts';
+import { within } from '../../../library/places.ts';
+import type { Key } from '../../../stage/symbol.ts';
+import { poseSheet } from '../../pose-sheet.ts';
+import { MOUTH } from './places.ts';
+
+/** Mouth shapes, and the loops that run through them while she speaks. */
+
+/** Frames of `Babymouth01_1`. */
+export const LIPS = {
+  sad: 0,
+  smile: 1,
+  open: 3,
+  joy: 7,
+  awe: 8,
+  shout: 9,
+  pressed: 10,
+  round: 15,
+} as const;
+
+const front = (shape: string) => within(MOUTH, shape);
+
+/** A sixth of a second for each shape. */
+const SPEECH: readonly [frame: number, shape: number, scale: Key['scale']][] = [
+  [0, LIPS.smile, 0.966],
+  [4, 3, 0.966],
+  [8, LIPS.awe, [1.1, 0.87]],
+  [12, LIPS.smile, 0.97],
+  [16, LIPS.awe, 0.97],
+  [20, LIPS.smile, 0.97],
+];
+
+export const mouths: Symbols = {
+  Babymouth01_1: poseSheet(
+    16,
+    {
+      [LIPS.sad]: '_121a',
+      [LIPS.smile]: '_105a',
+      3: '_133a',
+      [LIPS.joy]: '_118a',
+      [LIPS.awe]: '_134a',
+      9: 'Bitmap74',
+      10: '_532a',
+      15: '_131a',
+    },
+    front,
+  ),
+  /** The clap's: laughing, and nothing else. */
+  Babymouth01: poseSheet(16, { [LIPS.joy]: '_118a' }, front),
+  Babymouth01lipsyn: {
+    frames: 21,
+    layers: [
+      {
+        child: 'Babymouth01_1',
+        frame: LIPS.smile,
+        at: [-0.3, 0.3],
+        keys: Object.fromEntries(
+          SPEECH.map(([frame, shape, scale]) => [frame, { frame: shape, scale, cut: true } as Key]),
+        ),
+      },
+    ],
+  },
+};

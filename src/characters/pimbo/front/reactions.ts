@@ -1,0 +1,131 @@
+import { state } from '../../../controller/state.ts';
+import { cue } from '../../../controller/story.ts';
+import type { Symbols } from '../../../library/library.ts';
+import { playInto } from '../../../sound/handles.ts';
+import { type Act, act } from '../../act.ts';
+import { opposite } from '../../arm.ts';
+import type { Point } from '../../geometry.ts';
+import { mood } from '../../mood.ts';
+import { afterPasses } from '../../passes.ts';
+import { goes, variants } from '../../scripts.ts';
+import { EYES } from './places.ts';
+import { HAND, LIPS, PIMBO_FRONT, PIMBO_IN_ONE } from './rig.ts';
+
+/** In the walking outfit, seen from the front: what she says wow to, looks at and claps for. */
+
+const FOREST = 4;
+
+/** She looks aside, several times over, before she says what she thinks. */
+const lookingAside = mood(PIMBO_IN_ONE, 'normal', {
+  stands: { head: [-12.5, 0, -7.7], eyes: 'Pimbo1Eyesideblink' },
+  peak: { head: [-4.7, -0.6, -3.1] },
+});
+
+const wantsPlums = afterPasses(2, 'loopCnt', () => cue('bothAskForPlumTree'));
+
+/** Her left hand is at her cheek. */
+const AMAZED = {
+  head: [-6, 0, -3.7],
+  left: { to: [-48, 34], elbow: [-60, 66], turn: -200 },
+} as const;
+
+export const WOW: Act<'left' | 'right', never> = {
+  frames: 25,
+  keys: {
+    0: { ...AMAZED, leftHand: { frame: HAND.bent, palm: true } },
+    5: { mouth: LIPS.round },
+    12: {
+      head: [-22.6, 0.9, -14.4],
+      left: { to: [-57, 35], elbow: [-61, 69], turn: -209 },
+      mouth: LIPS.joy,
+    },
+    18: { mouth: LIPS.awe },
+    24: { ...AMAZED, mouth: 'rest' },
+  },
+  // The word itself flies out of her mouth.
+  things: [
+    {
+      child: 'wowt',
+      on: [6, 22],
+      at: [31.1, -16.6],
+      scale: 0.57,
+      pivot: [9.9, -5.9],
+      keys: {
+        6: 'rest',
+        18: { at: [159.6, -72.4], scale: 2.27 },
+        21: { at: [272.1, -101.8], scale: 2.95, alpha: 0 },
+      },
+    },
+  ],
+  ends: goes('sisLook'),
+};
+
+/** An arm in a clap. The elbow stays beside her, since the upper arm is behind the shirt. */
+export const APART = { arm: -8, reach: 0.84, forearm: -108, forearmReach: 1.2 };
+export const TOGETHER = { arm: -10, reach: 0.84, forearm: -101, forearmReach: 1.34 };
+const HANDS_APART = { left: { ...APART, hand: -96 }, right: { ...opposite(APART), hand: 36 } };
+
+/** The flat hands are a sheet of their own; its pivots are their wrists. */
+const flat = (arm: 'left' | 'right', frame: number, scale: number, pivot: Point) =>
+  ({
+    child: 'c_finger',
+    frame,
+    at: PIMBO_FRONT.arms[arm].wrist,
+    scale,
+    skew: [0, 0],
+    pivot,
+  }) as const;
+
+export const reactions: Symbols = {
+  Baby_normal_withbasketwow: act(PIMBO_FRONT, WOW),
+  ...variants(lookingAside, {
+    /** At the maple tree: it makes her laugh. */
+    Baby_lookatmapletree_withbasket: {
+      24: afterPasses(3, 'loopCnt2', (clip) => {
+        // Where she can't laugh, no laugh may begin: nothing would end it.
+        if (!clip.container.timeline.labels.has('laugh01')) return;
+        playInto('laughSND', 'laughSound');
+        state.isHappy = true;
+        clip.container.goTo('laugh01');
+      }),
+    },
+    /** At the plum tree: both children want to go there. */
+    Baby_normal_withbasketcopy3: {
+      24: (clip) => {
+        if (state.currentLevel === FOREST) wantsPlums(clip);
+        else clip.stop();
+      },
+    },
+  }),
+  Babyhappy_clap_2nddress_cam: act(PIMBO_FRONT, {
+    frames: 11,
+    front: ['leftHand', 'rightHand'],
+    parts: {
+      leftHand: flat('left', 5, 0.75, [14.5, -17.5]),
+      rightHand: flat('right', 11, 0.85, [3.4, -11.5]),
+    },
+    keys: {
+      0: { ...HANDS_APART, mouth: LIPS.joy, eyes: 'Eyefrontblink' },
+      5: {
+        head: [0, 3.2, 0],
+        body: { height: 1.01 },
+        left: { ...TOGETHER, hand: -81 },
+        right: { ...opposite(TOGETHER), hand: 19 },
+      },
+      10: { ...HANDS_APART, all: 'rest' },
+    },
+    scripts: {
+      0: (clip) => {
+        clip.takesPresses = false;
+      },
+    },
+  }),
+  /** What the player carries instead of her; the eyes blink. */
+  Baby_normal_withbasketcopy: {
+    graphic: true,
+    layers: [
+      { child: '_171a', at: [-125.8, -194.2], scale: 0.932 },
+      { child: 'Pimbo1Eyefrontblink', ...EYES },
+    ],
+  },
+};

@@ -1,0 +1,49 @@
+import { cue } from '../../../controller/story.ts';
+import type { Symbols } from '../../../library/library.ts';
+import { stopHandle } from '../../../sound/handles.ts';
+import { sends } from '../../scripts.ts';
+import { type Talk, talk } from '../../talk.ts';
+import { PIMBO_FRONT_WITH_BASKET } from './rig.ts';
+
+const turnFriend = sends('kirro1', 'lookAtPimbo');
+
+/** At the signposts her head leans towards her hand, and her eyes go to Kirro. */
+export const atTheSignpost = (told: Talk<'left' | 'right', never>) =>
+  talk(PIMBO_FRONT_WITH_BASKET, {
+    eyes: 'Pimbo1Eyesideblink_kirro',
+    gesture: { head: [-10.4, -3.6, -6.7] },
+    ...told,
+  });
+
+export const signpostTalks: Symbols = {
+  /** There is a signboard. */
+  Baby_talkl_withbasketsisLook: atTheSignpost({
+    frames: 95,
+    voice: ['thereIsASignboardSND', 'thereIsASignboardSound'],
+    scripts: { 14: turnFriend },
+    ends: () => cue('kirroAskToGo'),
+  }),
+  /** Where shall we go? */
+  Baby_talkl_withbasketwheretogocopy: atTheSignpost({
+    frames: 63,
+    voice: ['whereToGoSND', 'whereToGoSound'],
+    scripts: { 14: turnFriend },
+    ends: (clip) => {
+      clip.scene.find('kirro1')?.goTo('userDecide');
+      clip.container.goTo('normal');
+    },
+  }),
+  /** There is another signboard. */
+  Baby_talkl_withbasketwheretogocopy2: atTheSignpost({
+    frames: 90,
+    voice: ['oneMoreSND', 'oneMoreSound'],
+    scripts: { 81: () => stopHandle('talkSND') },
+    ends: () => cue('kirroAskToClick'),
+  }),
+  /** The sign shows the way to the lake. */
+  Baby_talkl_withbasketthareisalake: atTheSignpost({
+    frames: 101,
+    voice: ['directingSND', 'directingSound'],
+    ends: () => cue('bothLaugh'),
+  }),
+};

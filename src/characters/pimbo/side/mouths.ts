@@ -1,0 +1,21 @@
+import type { Symbols } from '../../../library/library.ts';
+import { picture, poseSheet } from '../../pose-sheet.ts';
+
+/** Frames of `leaps34`. */
+export const LIPS = { smile: 0, laugh: 1, scared: 2, sad: 3, open: 4, joy: 5, round: 6 } as const;
+
+const SIDE = ['_209a', '_215a', '_225a', '_216a', '_224a', '_221a', '_307a'];
+
+/** Three frames for each shape, then a pause with the mouth at rest. */
+const MURMUR = [0, 4, 5, 6, 0, 1, 4];
+
+export const mouths: Symbols = {
+  leaps34: poseSheet(SIDE.length, { ...SIDE }),
+  leaps34lipesink: {
+    frames: 36,
+    layers: [
+      ...MURMUR.map((shape, i) => picture(SIDE[shape] as string, [i * 3, i * 3 + 2])),
+      picture('_209a', [21, 35]),
+    ],
+  },
+};

@@ -1,0 +1,47 @@
+import { AFTER_BOTH, type Play } from '../shared/play.ts';
+
+export const play: Play = {
+  visits: {
+    first: { state: AFTER_BOTH, loops: ['beachBGSND', 'natureAmbienceSND', 'beachAmbienceSND'] },
+    return: {
+      state: { ...AFTER_BOTH, AGAIN_IN_LEVEL4: true },
+      loops: ['beachBGSND', 'natureAmbienceSND'],
+    },
+  },
+  rows: [
+    { when: 'hand 1', press: 'hitPlacePickBoth', on: 'hitPlaceKeepBoth' },
+    { when: 'H fr_turtle', press: 'pimbo1', on: 'hitPlaceKeepPimbo' },
+    { when: 'A fr_clickMe', press: 'kirro1' },
+    { when: 'A fr_pimbo', press: 'kirro1', on: 'hitPlaceKeepKirro' },
+    { when: 'H fr_turtle2', press: 'hitPlacePickBoth2', on: 'hitPlaceKeepBoth2' },
+    { when: 'hand 15', press: 'hitPlaceKeepBoth2', on: 'hitPlaceKeepBoth3' },
+    { when: 'H fr_twig', press: 'twig', on: 'pimbo5' },
+    { when: 'H fr_shells', press: 'hitPlacePickBoth4', on: 'hitPlaceKeepBoth4' },
+    { when: ['H fr_shells2', 'hand 9'], press: 'shells', on: 'pimbo6' },
+    { when: ['A fr_pebbles', 'hand 8'], press: 'pebbles', on: 'kirro5' },
+    { when: 'H fr_rock', press: 'pimbo6', on: 'hitPlaceKeepPimbo5' },
+    { when: 'A fr_seat', press: 'kirro5', on: 'hitPlaceKeepKirro6' },
+    { when: 'H fr_seat', press: 'pimbo7', on: 'hitPlaceKeepPimbo6' },
+    { when: 'hand 16', press: 'pimbo8' },
+    // Back from the board.
+    { when: 'hand 17', press: 'hitPlaceTakeGlue', on: 'hitPlaceKeepGlue' },
+    { when: 'hand 19', press: 'bag' },
+    { when: 'hand 20', press: 'bag', on: 'hitPlaceKeepMarkers' },
+    {
+      when: ['A fr_biggerShells', 'hand 14'],
+      press: 'biggerShells',
+      on: 'hitPlaceKeepBiggerShells',
+    },
+    { when: 'A fr_glue', press: 'glue', on: 'kirro6' },
+    { when: 'H fr_pebble', press: 'pebble', on: 'hitPlaceKeepPebble' },
+    { when: 'H fr_redMarker', press: 'redMarker', on: 'pimbo8' },
+    { when: 'A fr_shells5', press: 'kirro6' },
+    { when: 'H fr_blackMarker', press: 'blackMarker', on: 'pimbo8' },
+    { when: 'A fr_glue2', press: 'glue', on: 'kirro6' },
+    { when: 'A fr_blackStone', press: 'blackStone', on: 'kirro6' },
+    { when: 'H fr_whiteMarker', press: 'whiteMarker', on: 'pimbo8' },
+    { when: 'H fr_pickBothLast', press: 'hitPlacePickBothLast', on: 'hitPlaceKeepBoth4' },
+    { when: 'H fr_cameraLast', press: 'pimbo6' },
+    { press: 'cIcon' },
+  ],
+};

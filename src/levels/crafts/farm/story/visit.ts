@@ -1,0 +1,36 @@
+import type { Visit } from '../../../../controller/rules.ts';
+import {
+  disable,
+  hand,
+  hide,
+  kirroIs,
+  named,
+  open,
+  pimboIs,
+  send,
+  together,
+  whole,
+} from '../../../../controller/steps.ts';
+import { bothAtEase } from '../../../shared/story.ts';
+import { PHOTO_OF } from '../stages.ts';
+import { PHOTOS } from './photos.ts';
+
+/** What comes out of the baskets. */
+export const TO_HAND = [...PHOTOS.map(({ name }) => name), 'pen', 'cardPaper', 'glue'];
+
+const TAKEN = [...TO_HAND, 'pimboCardPaper'];
+const PLACES = ['Stuffs', 'KeepStuffs', 'KeepCardPaper', 'KeepCardPaper2', 'Cycle'];
+
+/** The table is bare, and the baskets beside it are full. */
+export const visit: Visit = {
+  setUp: [
+    together(named, whole)(...TAKEN, ...TAKEN.map((thing) => `D${thing}`)),
+    together(named, hide, disable)(...TAKEN, 'kirroCardPaper'),
+    together(named, disable)(...PLACES.map((place) => `hitPlace${place}`)),
+    kirroIs('kirro1'),
+    pimboIs('pimbo1'),
+    disable('basket2'),
+  ],
+  firstTick: [...PHOTOS.map(({ name, stage }) => send(name, PHOTO_OF[stage])), bothAtEase],
+  firstAction: [hand(4), open('hitPlaceStuffs')],
+};

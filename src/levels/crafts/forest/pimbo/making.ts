@@ -1,0 +1,176 @@
+import { type Act, act } from '../../../../characters/act.ts';
+import { type Point, plus, pointOf } from '../../../../characters/geometry.ts';
+import { staring } from '../../../../characters/pimbo/side/eyes.ts';
+import { GAZE, HAND, LIPS } from '../../../../characters/pimbo/side/rig.ts';
+import { cues, type Does, goes, sends } from '../../../../characters/scripts.ts';
+import { all, set, show, sound, stepOn } from '../../../../controller/steps.ts';
+import type { Symbols } from '../../../../library/library.ts';
+import { inside, own } from '../../../../library/places.ts';
+import type { Layer } from '../../../../stage/symbol.ts';
+import { gluing, gripping, overlaid, pressing } from '../../../shared/handiwork.ts';
+import { kirroLaughs } from '../../../shared/story.ts';
+import { bottleIn, FALLS } from '../../shared/bottle.ts';
+import { PIMBO_AT_TABLE } from '../../shared/figures.ts';
+import { copiesFor, PIMBO_SPOT } from '../../shared/stations.ts';
+import { SPOTS } from '../owl.ts';
+import { OWL, PIMBO, TABLE } from '../scene.ts';
+
+/** Pimbo makes her owl. Her far hand steadies the cone, her near one works. */
+
+type Arm = 'near' | 'far';
+type Work = Act<Arm, keyof typeof PIMBO_AT_TABLE.parts>;
+
+const copy = copiesFor(PIMBO, PIMBO_SPOT);
+const [table, owl] = [copy(TABLE.pimbo), copy(OWL)];
+const onOwl = (point: Point) => pointOf(owl, point);
+
+/** A blink would come just as the piece lands. */
+const INTENT = staring(GAZE.downLeft);
+const STEADIES = { to: [-108, 104], elbow: [-72, 80], turn: 14 } as const;
+const bent = (lean: number) =>
+  ({ body: { lean, height: 0.985 }, head: [lean * 2.4, 1, -5] }) as const;
+
+/** The owl stands between her body and her near hand. Kirro turns to watch. */
+const working = (crafts: readonly Layer[], work: Work) =>
+  act(PIMBO_AT_TABLE, {
+    ...work,
+    front: ['nearForearm', 'nearHand'],
+    backdrop: [table],
+    things: [
+      ...crafts.map((craft) => ({ ...craft, under: 'nearForearm' as const })),
+      ...(work.things ?? []),
+    ],
+    scripts: { 1: sends('kirro1', 'lookAtPimboCraft') },
+  });
+
+const ROUND_THE_CONE = { to: [-24, 112], turn: 62 } as const;
+
+const settingDown = working(
+  [{ ...owl, frame: 0, alpha: 0, keys: { 10: { alpha: 1, cut: true } } }],
+  {
+    frames: 24,
+    keys: {
+      0: {
+        near: { to: [-16, 84], turn: 52 },
+        far: { to: [-101, 82], elbow: [-62, 76], turn: 14 },
+        eyes: INTENT,
+      },
+      4: {
+        near: { to: [-24, 80], turn: 56 },
+        far: { to: [-109, 76], elbow: [-68, 74], turn: 16 },
+        ease: 0.6,
+      },
+      10: { ...bent(-5), near: ROUND_THE_CONE, far: STEADIES, mouth: LIPS.joy, ease: -0.7 },
+      13: 'hold',
+      21: { all: 'rest', eyes: GAZE.ahead, ease: 0.6 },
+    },
+    things: [
+      { ...owl, child: 'owlcreated_01', in: 'near', seenOn: 10, on: [0, 9], under: 'nearForearm' },
+    ],
+    ends: cues('pimboKeptPine'),
+  },
+);
+
+const DROPS = SPOTS.map((spot, i) => ({
+  first: 10 + 12 * i,
+  spot: onOwl(spot),
+  turn: 88,
+  stands: { ...bent(-3), head: [-3, -3, -4] as const, far: STEADIES },
+}));
+
+const glue = gluing(bottleIn('near'), DROPS);
+
+const gluingTheCone = working(
+  [
+    { ...owl, frame: 0 },
+    {
+      ...owl,
+      child: 'owlcreated_01',
+      frame: 0,
+      keys: Object.fromEntries(DROPS.map(({ first }, i) => [first + FALLS, { frame: i + 1 }])),
+    },
+  ],
+  {
+    frames: 52,
+    keys: {
+      0: { near: { to: [22, 80], turn: 112 }, nearHand: HAND.glue, eyes: INTENT },
+      ...glue.keys,
+      42: { all: 'hold', mouth: LIPS.joy },
+      51: { all: 'rest', eyes: GAZE.ahead, mouth: 'rest', ease: 0.5 },
+    },
+    things: glue.things,
+    ends: cues('pimboGlueDone'),
+  },
+);
+
+interface Piece {
+  /** The owl's picture of it, and its frame with the piece on. */
+  picture: string;
+  stage: number;
+  /** Her hand's pose, and where on the owl her fingertips hold it. */
+  hand: number;
+  held: Point;
+  ends: Does;
+}
+
+/** She brings the piece to its glue, presses it on, and lets go. */
+function sticking({ picture, stage, hand, held, ends }: Piece) {
+  const tipAt = gripping(PIMBO_AT_TABLE, 'near', { frame: hand, tip: [20, -13.5] });
+  const spot = onOwl(held);
+  const stands = (weight: number) => ({ ...bent(-5 - 1.5 * weight), far: STEADIES });
+  return working([{ ...owl, frame: stage - 1, keys: { 15: { frame: stage } } }], {
+    frames: 27,
+    keys: overlaid<Arm>(
+      pressing(
+        { arm: 'near', tipAt, spot, gives: [-2, 1], turn: 72, stands },
+        { 11: 0, 13: 1, 15: 0 },
+      ),
+      {
+        0: { near: { to: [34, 84], turn: 88 }, nearHand: hand, eyes: INTENT },
+        8: { ...stands(0), near: tipAt(plus(spot, [5, -5]), 80), ease: 0.6 },
+        15: { nearHand: HAND.resting },
+        19: { mouth: LIPS.joy },
+        26: { all: 'rest', ease: 0.5 },
+      },
+    ),
+    things: [
+      {
+        child: picture,
+        ...inside(inside(owl), own(picture)),
+        in: 'near',
+        seenOn: 11,
+        on: [0, 10],
+        under: 'nearForearm',
+      },
+      { child: picture, ...inside(inside(owl), own(picture)), on: [11, 14], under: 'nearForearm' },
+    ],
+    ends,
+  });
+}
+
+const owlIsDone = all(
+  set({ removeBoth: true, isHappy: true }),
+  stepOn('pimboCraft'),
+  show('pimboTable', 'pimboCraft'),
+  sound('hurraySound', 'hurraySND'),
+  kirroLaughs('laugh55'),
+);
+
+export const making: Symbols = {
+  Babystnd34normal_glou: settingDown,
+  Babystnd34normal_glou_01: gluingTheCone,
+  Babystnd34normal_button_put: sticking({
+    picture: 'Bitmap26',
+    stage: 2,
+    hand: HAND.googlyEyes,
+    held: [-16, -19],
+    ends: cues('eyesStickDone'),
+  }),
+  Babystnd34normal_nose_put: sticking({
+    picture: 'Bitmap27',
+    stage: 3,
+    hand: HAND.sponge,
+    held: [-2, -6],
+    ends: [owlIsDone, goes('hurray')],
+  }),
+};

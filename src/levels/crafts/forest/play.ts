@@ -1,0 +1,30 @@
+import { AFTER_BOTH, AFTER_FOREST, type Play } from '../../shared/play.ts';
+
+const loops = ['forestBGSND', 'natureAmbienceSND'] as const;
+const [PIMBO, KIRRO] = ['pimbo1.hitMC', 'kirro1.hitMC'];
+
+export const play: Play = {
+  visits: {
+    first: { state: AFTER_FOREST, loops },
+    // The farm has come before the forest.
+    second: { state: AFTER_BOTH, loops },
+  },
+  rows: [
+    { when: 'hand 3', press: 'hitPlacePickAll', on: 'hitPlaceKeepAll' },
+    { when: 'H fr_pine', press: 'pine', on: PIMBO },
+    { when: 'H fr_glue', press: 'glue', on: PIMBO },
+    { when: ['A fr_seed1', 'hand 6'], press: 'hitPlaceSeed', on: 'hitPlaceCraft' },
+    { when: 'H fr_eyes', press: 'eyes', on: PIMBO },
+    { when: 'A fr_glue', press: 'glue', on: KIRRO },
+    { when: ['A fr_seed2', 'hand 6'], press: 'hitPlaceSeed', on: KIRRO },
+    { when: 'H fr_sponge', press: 'sponge', on: PIMBO },
+    { when: 'A fr_glue2', press: 'glue', on: KIRRO },
+    { when: ['A fr_seed3', 'hand 6'], press: 'hitPlaceSeed', on: KIRRO },
+    { when: 'A fr_blueSpray', press: 'blueSpray', on: KIRRO },
+    { when: 'A fr_redSpray', press: 'redSpray', on: KIRRO },
+    { when: 'A fr_greenSpray', press: 'greenSpray', on: KIRRO },
+    { when: 'A fr_glue3', press: 'glue', on: KIRRO },
+    { when: 'A fr_twig', press: 'hitPlaceTwig', on: KIRRO },
+    { when: 'A fr_craft', press: 'hitPlaceCraft', on: KIRRO },
+  ],
+};

@@ -1,0 +1,160 @@
+import { act } from '../../../characters/act.ts';
+import { legs, STANDS } from '../../../characters/farmer/legs.ts';
+import { FARMER_BENDING, HAND, KNIFE_DOWN } from '../../../characters/farmer/rig.ts';
+import { WITH_CANE } from '../../../characters/farmer/standing.ts';
+import type { Moment } from '../../../characters/rig.ts';
+import { cues, plays } from '../../../characters/scripts.ts';
+import type { Symbols } from '../../../library/library.ts';
+import { PIECE } from '../sugarcane.ts';
+
+type Pose = Moment<'left' | 'right'>;
+
+/** Where the scene's box stands, in the points of his clips: they draw their own in its place. */
+const AT_THE_BOX = { at: [-87.97, 116.55], scale: 1 / 0.95, pivot: [47.4, 38.8] } as const;
+const BOX = { child: 'sugarcancon', ...AT_THE_BOX } as const;
+
+const chop = plays('Chop2SND', 'chopSound2');
+
+/** The stalk slants over the box; he holds it well above the place where the knife comes down. */
+const HOLDS_STALK = { to: [-78, -6], turn: 62 } as const;
+const STALK = { in: 'left', seenOn: 14, at: [-86, -1], pivot: [-6.5, 18], turn: -33.9 } as const;
+const BARE = { in: 'left', seenOn: 14, at: [-99, -19.6], scale: 0.82 } as const;
+
+const WINDS_UP = {
+  body: { bow: -2 },
+  head: -3,
+  left: HOLDS_STALK,
+  right: { to: [62, 4], elbow: [38, 12], turn: 100 },
+} as const satisfies Pose;
+const LIFTS = {
+  body: { bow: -5 },
+  head: -2,
+  left: HOLDS_STALK,
+  right: { to: [14, 30], elbow: [36, 8], turn: 30 },
+} as const satisfies Pose;
+const STRIKES = {
+  body: { bow: -10 },
+  head: -3,
+  left: { to: [-80, -3], turn: 58 },
+  right: { to: [-25, 33], turn: 8 },
+  ease: 1,
+} as const satisfies Pose;
+
+/** The piece hangs from his fist over the leaf, and the knife shaves down along it. */
+const HOLDS_PIECE = { to: [-68, 6], turn: 78 } as const;
+const SETS_KNIFE = {
+  body: { bow: -8 },
+  head: -1,
+  left: HOLDS_PIECE,
+  right: { to: [-22, 28], turn: 0 },
+} as const satisfies Pose;
+const SHAVES = {
+  body: { bow: -11 },
+  head: -4,
+  left: { to: [-69, 8], turn: 80 },
+  right: { to: [-24, 42], turn: -12 },
+  ease: 1,
+} as const satisfies Pose;
+
+export const cutting: Symbols = {
+  /** He pulls a stalk from the field, strikes off its leaves and chops it into the box, on and on. */
+  farmer_cutsugercan: act(FARMER_BENDING, {
+    frames: 59,
+    keys: {
+      0: { right: KNIFE_DOWN },
+      7: {
+        body: { bow: -14 },
+        head: 2,
+        left: { to: [-84, 14], turn: 96 },
+        right: KNIFE_DOWN,
+        leftHand: HAND.fist,
+        ease: 0.5,
+      },
+      14: { body: { bow: -3 }, head: -2, left: HOLDS_STALK, right: KNIFE_DOWN },
+      18: { right: { to: [58, 28], elbow: [36, 10], turn: 56 } },
+      21: { ...WINDS_UP, ease: 0.6 },
+      // The blade comes round low, well clear of his face.
+      23: { right: { to: [24, 38], elbow: [36, 8], turn: 36 } },
+      27: STRIKES,
+      32: LIFTS,
+      36: STRIKES,
+      40: LIFTS,
+      44: { ...STRIKES, leftHand: HAND.empty },
+      46: 'hold',
+      55: { all: 'rest', right: KNIFE_DOWN, ease: 0.5 },
+    },
+    things: [
+      ...legs({ 4: [-6, -4, -8], 7: [-9, -1, 6], 46: [-9, -1, 6], 50: [-5, -4, -8], 54: STANDS }),
+      {
+        child: 'sugarcanejcut',
+        ...STALK,
+        on: [7, 26],
+        scale: [1.25, 1],
+        alpha: 0.301,
+        keys: { 7: {}, 14: { alpha: 1, ease: 1 } },
+      },
+      { child: 'Tween22', ...BARE, on: [27, 43] },
+      { child: 'Tween23', ...BARE, on: 44 },
+      { child: 'leffall_000001', ...STALK, on: [27, 31], mode: 'step', keys: { 27: { frame: 0 } } },
+      BOX,
+      {
+        child: 'sugarcaninbox',
+        at: [-104, -1],
+        turn: 10,
+        scale: 1.1,
+        on: [44, 58],
+        mode: 'step',
+        keys: { 44: { frame: 0 } },
+      },
+    ],
+    scripts: { 27: plays('chop1SND', 'chopSound1'), 36: chop, 44: chop },
+  }),
+
+  /** Two strokes take the skin off Pimbo's piece, and the third leaves it in bites on the leaf. */
+  farmer_cutsugercanforpembo: act(FARMER_BENDING, {
+    frames: 42,
+    front: ['leftForearm', 'leftHand', 'rightForearm', 'rightHand'],
+    keys: {
+      0: { left: WITH_CANE, right: KNIFE_DOWN, leftHand: HAND.fist },
+      7: { ...SETS_KNIFE, ease: 0.7 },
+      11: SHAVES,
+      17: SETS_KNIFE,
+      21: SHAVES,
+      25: SETS_KNIFE,
+      29: SHAVES,
+      30: { leftHand: HAND.empty },
+      31: { left: 'hold', body: 'hold', head: 'hold' },
+      38: { right: KNIFE_DOWN },
+      41: { all: 'rest', right: KNIFE_DOWN, ease: 1 },
+    },
+    things: [
+      ...legs(),
+      {
+        child: 'sugarcanskinremove',
+        in: 'left',
+        seenOn: 7,
+        on: [0, 29],
+        at: [-75, 27],
+        pivot: PIECE,
+        turn: -76,
+        frame: 0,
+        keys: {
+          11: { mode: 'step', frame: 8 },
+          17: { mode: 'held', frame: 14 },
+          21: { mode: 'step', frame: 22 },
+          29: { mode: 'held', frame: 29 },
+        },
+      },
+      { ...BOX, frame: 1 },
+      {
+        child: 'sugercanpissflowdown',
+        ...AT_THE_BOX,
+        on: [30, 41],
+        mode: 'step',
+        keys: { 30: { frame: 3 } },
+      },
+    ],
+    scripts: { 11: chop, 21: chop, 29: chop },
+    ends: cues('pimboAskToEat'),
+  }),
+};

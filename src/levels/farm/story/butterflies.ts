@@ -1,0 +1,180 @@
+import { draw } from '../../../controller/chance.ts';
+import { isCurrent } from '../../../controller/moment.ts';
+import { KIRRO, PIMBO, reach } from '../../../controller/reach.ts';
+import { state } from '../../../controller/state.ts';
+import {
+  all,
+  ask,
+  bubbleAt,
+  close,
+  hand,
+  hide,
+  hold,
+  kirro,
+  mirrorBubble,
+  open,
+  pimbo,
+  play,
+  playFrom,
+  type Step,
+  send,
+  show,
+  sound,
+  stepOn,
+  want,
+} from '../../../controller/steps.ts';
+import { call } from '../../../controller/story.ts';
+import {
+  answered,
+  carryChild,
+  countAnew,
+  kirroAt,
+  pimboAt,
+  pimboClaps,
+  pimboLaughs,
+} from '../../shared/story.ts';
+import type { Stretch } from '../../shared/stretch.ts';
+
+export const PUPAE = ['p1', 'p2', 'p3'];
+
+/** The frames of a photo, by what it shows. */
+export const PHOTOS = { pupa: 0, butterfly: 1, caterpillar: 2, egg: 3 } as const;
+
+export const pupaeWriggle: Step = all(...PUPAE.map((pupa) => playFrom(`${pupa}.pupa`, 1)));
+
+/** Any one of those that still hang. */
+export const aPupaOpens: Step = () => {
+  const pupa = draw(state.pupaArray);
+  if (pupa) stepOn(pupa)();
+};
+
+const photoFalls = (of: keyof typeof PHOTOS): Step =>
+  all(send('basket.photo.photo', PHOTOS[of]), show('basket.photo'), playFrom('basket.photo', 1));
+
+const photoHasFallen: Step = () => {
+  const picture = reach('basket.photo.photo')?.frame ?? 0;
+  all(hide('basket.photo'), send('basket.photo2', picture), show('basket.photo2'))();
+};
+
+export const kirroFilms = (label: string): Step =>
+  all(kirro(label), sound('cameraSound', 'cameraSND'));
+
+/** In the flower bed they watch a butterfly's whole life: Kirro films it, Pimbo takes four photos. */
+export const butterflies: Stretch = {
+  hints: [
+    { who: 'A', asks: 'fr_pimbo', does: [hand(10), open(KIRRO)] },
+    { who: 'A', asks: 'fr_clickMe', does: [open(KIRRO)] },
+    { who: 'H', asks: ['fr_clickMe', 'fr_clickMe2', 'fr_clickMe12'], does: [open(PIMBO)] },
+    { who: 'H', asks: 'fr_daffodilsFlower', does: [open(PIMBO)] },
+    { who: 'H', asks: 'fr_daffodilsFlower', if: () => isCurrent('pimbo3'), does: [hand(9)] },
+  ],
+
+  picks: [
+    carryChild({
+      name: 'kirro1',
+      who: 'A',
+      asks: 'fr_pimbo',
+      hand: 10,
+      take: 'Dkirro',
+      to: 'hitPlaceKeepKirro',
+      handTo: 11,
+    }),
+    {
+      name: 'kirro2',
+      who: 'A',
+      wants: 'fr_clickMe',
+      hand: 20,
+      does: [close(KIRRO), kirroFilms('takeVideos'), answered('A'), call('pimboAskToClick')],
+    },
+    {
+      name: 'hitPlacePuppa',
+      hand: 22,
+      does: [
+        close('hitPlacePuppa'),
+        aPupaOpens,
+        answered('H'),
+        pimbo('takePhoto1'),
+        kirro('wow'),
+        countAnew,
+      ],
+    },
+    carryChild({
+      name: 'pimbo2',
+      asks: 'fr_daffodilsFlower',
+      take: 'Dpimbo',
+      to: 'hitPlaceKeepPimbo3',
+      handTo: 12,
+    }),
+    {
+      name: 'hitPlaceButterfly',
+      hand: 25,
+      does: [close('hitPlaceButterfly'), play('butterfly'), hand(0)],
+    },
+    {
+      name: 'pimbo4',
+      asks: 'fr_clickMe12',
+      does: [close(PIMBO), answered('H'), pimbo('takePhoto3')],
+    },
+  ],
+
+  drops: [
+    {
+      thing: 'Dkirro',
+      place: 'hitPlaceKeepKirro',
+      who: 'A',
+      wants: 'fr_pimbo',
+      hand: 11,
+      does: [
+        kirroAt('kirro2', 'lookAtEgg'),
+        bubbleAt('A', 315.25, 151.75),
+        want('A', 'fr_clickMe'),
+        open(KIRRO),
+        hand(20),
+      ],
+    },
+    {
+      thing: 'Dpimbo',
+      place: 'hitPlaceKeepPimbo3',
+      wants: 'fr_daffodilsFlower',
+      hand: 12,
+      does: [pimboAt('pimbo4', 'normal'), bubbleAt('H', 530, 210), playFrom('butterfly', 1)],
+    },
+  ],
+
+  happyEnds: [
+    ...['pimbo2', 'pimbo3'].map((container) => ({
+      container,
+      label: 'laugh',
+      quiet: ['laughSND'] as const,
+      does: [pimbo('normal'), ask('H', 'fr_daffodilsFlower'), countAnew],
+    })),
+    {
+      container: 'pimbo4',
+      label: 'clap',
+      quiet: ['clapSND'],
+      does: [pimbo('normal'), countAnew, kirroFilms('towardsBee')],
+    },
+  ],
+
+  cues: {
+    kirroAskForPimbo: [
+      pimbo('lookAtPupa2'),
+      kirro('normal'),
+      // To her left: on the other side it would sit on Pimbo's head.
+      mirrorBubble('A'),
+      bubbleAt('A', 368, 170),
+      ask('A', 'fr_pimbo'),
+    ],
+    pimboAskToClick: [pimbo('lookAtPupa2'), hold('H'), hand(22), open('hitPlacePuppa')],
+    appearPhotoInBasket: [photoFalls('butterfly'), pimbo('ExpNormalCamera')],
+    appearPhotoInBasket2: [photoFalls('pupa'), pimboLaughs('laugh')],
+    bothLookAtButterfly: [pimbo('lookAtButterfly'), kirro('lookAtButterfly')],
+    clickOnButterfly: [hand(25), open('hitPlaceButterfly')],
+    nowPluckDaffodil: [pimbo('normal'), kirro('lookAtButterfly'), ask('H', 'fr_daffodilsFlower2')],
+    kirroSays: [send('kirro2', 'itsEgg2'), pimbo('lookAtKirro')],
+    kirroAskToClick: [pimbo('normal'), kirroFilms('takeVideos2'), ask('H', 'fr_clickMe12')],
+    appearPhotoInBasket3: [photoFalls('egg'), pimbo('ExpNormalCamera2')],
+    appearPhotoInBasket4: [photoFalls('caterpillar'), pimboClaps('clap'), playFrom('bee', 1)],
+    dropPhoto: [photoHasFallen],
+  },
+};

@@ -1,0 +1,37 @@
+import { AFTER_FOREST, type Play, SET_OUT } from '../shared/play.ts';
+
+export const play: Play = {
+  visits: {
+    first: {
+      state: { ...SET_OUT, FOREST_PLAYED: true },
+      loops: ['forestBGSND', 'natureAmbienceSND', 'riverAmbienceSND'],
+    },
+    return: {
+      state: AFTER_FOREST,
+      loops: ['forestBGSND', 'natureAmbienceSND', 'riverAmbienceSND'],
+    },
+  },
+  rows: [
+    { when: 'H fr_pickStuffs', press: 'hitPlaceTakeStuffs', on: 'hitPlaceKeepStuffs' },
+    { when: 'A fr_pickMe', press: 'kirro1', on: 'hitPlaceKeepKirro' },
+    { when: 'H fr_mapleTree', press: 'pimbo1', on: 'hitPlaceKeepPimbo' },
+    { when: 'H fr_clickMe', press: 'pimbo2' },
+    { when: 'H fr_clickMe2', press: 'pimbo2' },
+    { when: 'H fr_kirro', press: 'pimbo2', on: 'hitPlaceKeepPimbo2' },
+    { when: ['A fr_keepPine', 'hand 4'], press: 'hitPlaceTakePine', on: 'hitPlaceKeepBasket' },
+    { when: 'H fr_clickMe7', press: 'pimbo3' },
+    { when: ['H fr_keepMaple', 'hand 6'], press: 'hitPlaceTakeMaple', on: 'hitPlaceKeepBasket' },
+    { when: 'hand 17', press: 'hitPlaceInsect' },
+    { when: 'A fr_wood', press: 'wood', on: 'hitPlaceKeepWood' },
+    { when: 'H fr_clickBoth', press: 'hitPlaceBoth', on: 'hitPlaceNearBridge' },
+    { when: 'H fr_twig', press: 'twig', on: 'pimbo5' },
+    { when: 'A fr_twig', press: 'hitPlaceTwig', on: 'kirro4' },
+    { when: 'H fr_keepFruits', press: 'hitPlaceTakeFruits', on: 'hitPlaceKeepFruits' },
+    { when: 'A fr_clickMe7', press: 'kirro4' },
+    { when: 'A fr_sid', press: 'hitPlaceTakeSid', on: 'hitPlaceKeepFruits' },
+    { when: 'hand 15', press: 'pimbo5' },
+    { when: 'hand 18', press: 'pimbo5' },
+    // Back from the board.
+    { when: 'A fr_clickMe8', press: 'kirro4' },
+  ],
+};

@@ -1,0 +1,32 @@
+import { isCarried } from '../../../controller/moment.ts';
+import { KIRRO, PIMBO } from '../../../controller/reach.ts';
+import type { Carried, Hint } from '../../../controller/rules.ts';
+import { hand, open, openWhole, show, together } from '../../../controller/steps.ts';
+
+/** The forest's hit places begin hidden, and what is hidden takes no press. */
+export const offer = together(open, show);
+
+const toTheStream = [hand(8), open('hitPlaceKeepWood')];
+
+export const hints: readonly Hint[] = [
+  {
+    who: 'H',
+    asks: ['fr_clickMe', 'fr_clickMe2', 'fr_clickMe7', 'fr_kirro', 'fr_twig'],
+    does: [openWhole(PIMBO)],
+  },
+  { who: 'H', asks: 'fr_pickStuffs', does: [offer('hitPlaceTakeStuffs')] },
+  { who: 'H', asks: 'fr_keepMaple', does: [hand(6), offer('hitPlaceTakeMaple')] },
+  { who: 'H', asks: 'fr_clickBoth', does: [offer('hitPlaceBoth')] },
+  { who: 'H', asks: 'fr_plumTree', does: [offer('hitPlacePickBoth')] },
+  { who: 'H', asks: 'fr_keepFruits', does: [offer('hitPlaceTakeFruits')] },
+  { who: 'H', asks: 'fr_natureCheckList', does: [hand(15), openWhole(PIMBO)] },
+  { who: 'A', asks: 'fr_keepPine', does: [hand(4), offer('hitPlaceTakePine')] },
+  { who: 'A', asks: 'fr_wood', if: () => isCarried('Dwood'), does: toTheStream },
+  { who: 'A', asks: 'fr_twig', does: [openWhole(KIRRO), offer('hitPlaceTwig')] },
+  { who: 'A', asks: ['fr_clickMe7', 'fr_clickMe8'], does: [open(KIRRO)] },
+  { who: 'A', asks: 'fr_sid', does: [offer('hitPlaceTakeSid')] },
+];
+
+export const carried: readonly Carried[] = [
+  { thing: 'Dwood', who: 'A', asks: 'fr_wood', does: toTheStream },
+];

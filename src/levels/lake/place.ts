@@ -1,0 +1,31 @@
+import type { SymbolList } from '../../library/library.ts';
+import { biscuit } from './biscuit.ts';
+import { boat } from './boat.ts';
+import { fish } from './fish.ts';
+import { frog } from './frog.ts';
+import { frogLeap } from './frog-leap.ts';
+import { grasshopper } from './grasshopper.ts';
+import { herons } from './herons.ts';
+import { hints } from './hints.ts';
+import { pointer } from './pointer.ts';
+import { scene } from './scene.ts';
+import { shallows } from './shallows.ts';
+import { things } from './things.ts';
+import { waterfall } from './waterfall.ts';
+
+/** What stands at the lake: the scene, its things, creatures and hints. */
+export const place: SymbolList = [
+  scene,
+  pointer,
+  hints,
+  things,
+  boat,
+  waterfall,
+  shallows,
+  grasshopper,
+  frog,
+  frogLeap,
+  herons,
+  fish,
+  biscuit,
+];

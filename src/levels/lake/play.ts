@@ -1,0 +1,31 @@
+import { AFTER_BOTH, type Play } from '../shared/play.ts';
+
+export const play: Play = {
+  visits: {
+    first: { state: AFTER_BOTH, loops: ['lakeBGSND', 'natureAmbienceSND', 'waterfallAmbienceSND'] },
+  },
+  rows: [
+    { when: 'H fr_pickBag', press: 'hitPlaceTakeBag', on: 'hitPlaceKeepBag' },
+    { when: 'H fr_pickMe', press: 'pimbo1', on: 'hitPlaceKeepPimbo' },
+    { when: 'A fr_pickMe', press: 'kirro1', on: 'hitPlaceKeepKirro' },
+    // For the lotus, and later for the photo of the waterfall.
+    { when: 'H fr_clickMe', press: 'pimbo2' },
+    { when: 'H fr_clickMe', press: 'pimbo4' },
+    { when: ['H fr_keepLotus', 'hand 3'], press: 'hitPlaceTakeLotus', on: 'hitPlaceBasket' },
+    { when: 'H fr_turn', press: 'pimbo2' },
+    { when: 'H fr_camera', press: 'pimbo3' },
+    { when: 'hand 13', press: 'frog' },
+    { when: 'H fr_clickMe100', press: 'pimbo3' },
+    { when: ['A fr_giveFruit', 'hand 5'], press: 'hitPlaceBasket', on: 'pimbo3' },
+    { when: ['A fr_plumFruit', 'hand 5'], press: 'hitPlaceBasket', on: 'kirro2' },
+    { when: ['H fr_openBag', 'hand 6'], press: 'hitPlaceBag' },
+    { when: ['H fr_water', 'hand 15'], press: 'hitPlaceBasket', on: 'pimbo3' },
+    { when: ['A fr_water', 'hand 15'], press: 'hitPlaceBasket', on: 'kirro2' },
+    { when: 'H fr_clickMe10', press: 'pimbo3' },
+    { when: ['H fr_biscuit', 'hand 6'], press: 'hitPlaceBag', on: 'pimbo2' },
+    { when: 'H fr_goBehind', press: 'hitPlacePickBoth', on: 'hitPlaceKeepBoth' },
+    { when: 'H fr_stuff', press: 'hitPlaceStuff1', on: 'pimbo4' },
+    { when: 'A fr_stuff', press: 'hitPlaceStuff2', on: 'kirro3' },
+    { when: ['H fr_boat', 'hand 16'], press: 'hitPlacePickBoth2', on: 'hitPlaceBoat' },
+  ],
+};

@@ -1,0 +1,23 @@
+import type { Layer, Pose } from '../../stage/symbol.ts';
+
+/** How the children stand in their containers on the way out and at the crossroads. */
+
+export const PIMBO_STANDS = {
+  spot: { at: [0.8, -14.8], scale: 0.538 },
+  captions: { at: [76, -103.2], scale: 0.7, pivot: [-1.7, 4.4] },
+  shadow: { child: '_45a', at: [-33.4, 104.4], scale: [0.225, 0.275] },
+} as const satisfies Record<string, Pose | Layer>;
+
+export const KIRRO_STANDS = {
+  spot: { at: [221.5, 131.3] },
+  captions: { at: [305.4, 7.2], pivot: [-1.8, 4.4] },
+  shadow: { child: 'shadoqw', at: [219.2, 271.1], scale: 1.1 },
+} as const satisfies Record<string, Pose | Layer>;
+
+/** A caption that opens to the left of her head. */
+export const toTheLeft = (child: string, x: number, y: number, more: Pose = {}): Layer => ({
+  child,
+  at: [x, y],
+  skew: [0, 180],
+  ...more,
+});

@@ -1,0 +1,89 @@
+import { cues, joined, stops } from '../../characters/scripts.ts';
+import { actHintA } from '../../controller/hints.ts';
+import type { Symbols } from '../../library/library.ts';
+import { picture, still } from '../../library/picture.ts';
+import { mirrored } from '../../library/wrap.ts';
+import { linkBar } from '../../screens/link-bar.ts';
+import { hintBubble, hintSheet } from '../shared/hint-sheet.ts';
+import { hitPlace, waiting } from '../shared/scene-parts.ts';
+import { walkingPair } from '../shared/walking-pair.ts';
+
+const PAIR = [71.3, 96.7] as const;
+const pen = { picture: '_160a', at: [-112.2, -64.8], scale: 0.25 } as const;
+
+export const scene: Symbols = {
+  Level2: still(
+    picture('step_2_BG', 1, -26.5, -40.6),
+    // Behind the children, or it would dull their eyes.
+    { child: 'fog', name: 'fog', at: [427.6, 270.4], pivot: [634.6, 242.7], alpha: 0.711 },
+    { child: 'bothtogthercome', name: 'both', at: [384.3, 205.3], pivot: PAIR },
+    {
+      child: 'Kirro_step2_walkcopytttttttt',
+      name: 'kirro1',
+      at: [516.7, 350.5],
+      scale: 0.974,
+      pivot: [245.2, 204.7],
+    },
+    { child: 'pimba_step2_walkl_', name: 'pimbo1', at: [371.6, 295.6], scale: 1.031 },
+    { child: 'bothtogthergo', name: 'both2', at: [386.9, 205.5], pivot: PAIR },
+    // The distance, magnified. It is seen through the two openings of `dView`.
+    { child: 'Symbol73', name: 'blackPatch', at: [370.7, 250.2], scale: [0.921, 1.179] },
+    { child: 'Symbol67', name: 'zoomView', at: [369.4, 270.5], scale: 1.02 },
+    waiting('bubbleH', 'hintpimboste02', -409.9, 406.1),
+    waiting('bubbleA', 'hintkirroste02', -245.1, 362.2, mirrored),
+    waiting('hand1', 'Step2hand1', -328.1, 69.6),
+    hitPlace('hitPlaceTakeDoorbin', 397, 380.2, 81, 67),
+    hitPlace('hitPlaceBoth', 430, 288.4, 241.7, 273.9),
+    ...linkBar,
+    waiting('bigHand', 'handcursorcopy', 987, 286.4, { scale: 0.453, turn: 15 }),
+    waiting('Dpimbo', 'Baby_normal_withbasketcopy', 1165.5, 183.1, {
+      scale: 0.538,
+      pivot: [-4.1, 24.7],
+    }),
+    waiting('Dkirro', 'Symbol16', 1357.8, 198.1),
+    waiting('dView', 'biniiview', 2182.4, 432.7, { scale: 0.8 }),
+  ),
+
+  /** Down the lane from home, to where the containers take over. */
+  bothtogthercome: {
+    frames: 121,
+    layers: walkingPair({
+      until: 119,
+      called: 'baby',
+      pimbo: [
+        [31.3, 74, 0.2],
+        [56.4, 185.6, 0.55],
+      ],
+      kirro: [
+        [70.9, 68.5, 0.352],
+        [180.3, 168.2, 0.97],
+      ],
+    }),
+    scripts: joined({ 0: stops, 118: [stops, cues('bothComeToPlace')] }),
+  },
+  /** And on, past us. */
+  bothtogthergo: {
+    frames: 40,
+    layers: walkingPair({
+      until: 38,
+      called: 'pimbo',
+      pimbo: [
+        [54.8, 185.3, 0.555],
+        [46.8, 291, 0.7],
+      ],
+      kirro: [
+        [178.2, 170.3, 0.974],
+        [196, 286, 1.15],
+      ],
+    }),
+    scripts: joined({ 0: stops, 37: [stops, cues('addNextStep')] }),
+  },
+
+  hintkirroste02: hintBubble('hint01thinkingkirros02copy2', actHintA),
+  hint01thinkingkirros02copy2: hintSheet({ picture: '_158a', at: [-130.7, -101.5], scale: 0.5 }, [
+    { for: 'fr_clickUs', picture: '_185a', at: [-107, -91], scale: 0.25, cut: true },
+    { for: 'fr_pen', ...pen },
+    { for: 'fr_pen2', ...pen },
+    { for: 'fr_pimbo', picture: '_186a', at: [-90.7, -96], scale: 0.25 },
+  ]),
+};

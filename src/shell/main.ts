@@ -1,3 +1,0 @@
-import { boot } from './boot.ts';
-
-boot(async () => (await import('../game.ts')).game);

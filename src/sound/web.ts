@@ -1,0 +1,176 @@
+import type { SoundLevel } from './level.ts';
+import type { SoundBackend, SoundHandle } from './sound.ts';
+
+/** Where in its decoded file a sound begins, and how long it is, in seconds: MP3 adds silence. */
+export interface SoundTimes {
+  delay: number;
+  seconds: number;
+}
+
+/** Of one sound; the newest then makes room for the next. */
+const MOST_AT_ONCE = 12;
+/** A sound begun by the very press that allows sound is heard from its start. */
+const SAME_PRESS = 0.4;
+/** Time constants of fades too short to notice, which spare the ear a click. */
+const STOP_FADE = 0.008;
+const LEVEL_FADE = 0.02;
+/** Decoded sound is fifteen times as large as its file, so only what was played last is kept. */
+const MOST_DECODED_BYTES = 48_000_000;
+
+class Sounding implements SoundHandle {
+  isStopped = false;
+  private own = 1;
+  private source: AudioBufferSourceNode | undefined;
+  private gain: GainNode | undefined;
+
+  constructor(
+    readonly id: string,
+    readonly loop: boolean,
+    readonly since: number,
+    private readonly onEnd: (self: Sounding) => void,
+  ) {}
+
+  get volume(): number {
+    return this.own;
+  }
+  set volume(volume: number) {
+    this.own = volume;
+    if (this.gain) this.gain.gain.value = volume;
+  }
+
+  /** Joins in where the sound would be by now. */
+  begin(buffer: AudioBuffer, into: AudioNode, passed: number, times: SoundTimes): void {
+    const { context } = into;
+    const { delay, seconds } = times;
+    const late = passed < SAME_PRESS ? 0 : passed;
+    if (this.isStopped || (!this.loop && late >= seconds)) {
+      this.onEnd(this);
+      return;
+    }
+    const gain = new GainNode(context, { gain: this.own });
+    const source = new AudioBufferSourceNode(context, {
+      buffer,
+      loop: this.loop,
+      loopStart: delay,
+      loopEnd: delay + seconds,
+    });
+    source.connect(gain).connect(into);
+    source.onended = () => {
+      gain.disconnect();
+      this.onEnd(this);
+    };
+    source.start(0, delay + (late % seconds));
+    this.source = source;
+    this.gain = gain;
+  }
+
+  stop(): void {
+    if (this.isStopped) return;
+    this.isStopped = true;
+    this.onEnd(this);
+    if (!this.source || !this.gain) return;
+    const now = this.gain.context.currentTime;
+    this.gain.gain.setTargetAtTime(0, now, STOP_FADE);
+    this.source.stop(now + 6 * STOP_FADE);
+  }
+}
+
+/**
+ * Plays loaded sound files in the browser. A page may make itself heard only after the first
+ * press on it; what is playing then is heard from the place that it has reached.
+ */
+export class WebSound implements SoundBackend {
+  private readonly files = new Map<string, ArrayBuffer>();
+  /** Those played last stand last. */
+  private readonly decoded = new Map<string, { sound: Promise<AudioBuffer>; bytes: number }>();
+  private readonly playing = new Set<Sounding>();
+  /** Those that were to begin while the page could not be heard. */
+  private readonly waiting = new Set<Sounding>();
+  private level: SoundLevel = { volume: 1, muted: false };
+  private master: GainNode | undefined;
+
+  constructor(private readonly times: Readonly<Record<string, SoundTimes>> = {}) {}
+
+  addFile(id: string, file: ArrayBuffer): void {
+    this.files.set(id, file);
+  }
+
+  /** To be called on presses. Phones take the sound away at times, so not on the first one only. */
+  allow(): void {
+    if (this.master) {
+      const context = this.master.context as AudioContext;
+      if (context.state !== 'running') void context.resume();
+      return;
+    }
+    const context = new AudioContext();
+    this.master = new GainNode(context, { gain: this.gain });
+    this.master.connect(context.destination);
+    context.onstatechange = () => this.beginWaiting();
+    this.beginWaiting();
+  }
+
+  private beginWaiting(): void {
+    if (this.master?.context.state !== 'running') return;
+    for (const sounding of this.waiting) void this.begin(sounding);
+    this.waiting.clear();
+  }
+
+  play(id: string, loop: boolean): SoundHandle {
+    const end = (ended: Sounding) => {
+      this.playing.delete(ended);
+      this.waiting.delete(ended);
+    };
+    const sounding = new Sounding(id, loop, performance.now() / 1000, end);
+    if (!this.files.has(id)) return sounding;
+    const same = [...this.playing].filter((other) => other.id === id);
+    if (same.length >= MOST_AT_ONCE) same.at(-1)?.stop();
+    this.playing.add(sounding);
+    this.waiting.add(sounding);
+    this.beginWaiting();
+    return sounding;
+  }
+
+  setLevel(level: SoundLevel): void {
+    this.level = level;
+    const { master } = this;
+    master?.gain.setTargetAtTime(this.gain, master.context.currentTime, LEVEL_FADE);
+  }
+
+  private get gain(): number {
+    return this.level.muted ? 0 : this.level.volume;
+  }
+
+  private async begin(sounding: Sounding): Promise<void> {
+    const master = this.master as GainNode;
+    try {
+      const buffer = await this.decode(sounding.id, master.context);
+      const passed = performance.now() / 1000 - sounding.since;
+      const times = this.times[sounding.id] ?? { delay: 0, seconds: buffer.duration };
+      sounding.begin(buffer, master, passed, times);
+    } catch (error) {
+      this.playing.delete(sounding);
+      console.error(`sound ${sounding.id} cannot be played`, error);
+    }
+  }
+
+  private async decode(id: string, context: BaseAudioContext): Promise<AudioBuffer> {
+    // Decoding takes the bytes away, so it gets a copy.
+    const file = this.files.get(id) as ArrayBuffer;
+    const known = this.decoded.get(id);
+    const entry = known ?? { sound: context.decodeAudioData(file.slice(0)), bytes: 0 };
+    this.decoded.delete(id);
+    this.decoded.set(id, entry);
+    const sound = await entry.sound;
+    entry.bytes = sound.length * sound.numberOfChannels * 4;
+    this.forgetOldest();
+    return sound;
+  }
+
+  private forgetOldest(): void {
+    let bytes = 0;
+    for (const [id, entry] of [...this.decoded].reverse()) {
+      bytes += entry.bytes;
+      if (bytes > MOST_DECODED_BYTES) this.decoded.delete(id);
+    }
+  }
+}

@@ -1,0 +1,87 @@
+import type { Page } from 'playwright-core';
+import { afterAll, expect, test } from 'vitest';
+import { desktop, newPage, openGame, phone, placeOf, stopBrowser } from '../../tools/page.ts';
+
+afterAll(stopBrowser);
+
+const screenOf = (page: Page) => page.evaluate('game.root.added.at(-1).symbol');
+
+test('a thumb that rests in a corner neither deafens the game nor takes the pointer', async () => {
+  const page = await openGame(await newPage(phone));
+  const glass = await page.context().newCDPSession(page);
+  type Finger = { id: number; x: number; y: number };
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Finger[]) =>
+    glass.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const thumb = { id: 1, x: 6, y: 200 };
+  const finger = { id: 2, ...(await placeOf(page, 'BtnPlay')) };
+  await touch('touchStart', thumb);
+  await touch('touchStart', thumb, finger);
+  await touch('touchEnd', finger);
+  await expect.poll(() => screenOf(page)).toBe('LevelInstruction');
+
+  await page.evaluate('window.moves = 0; game.stage.move = () => moves++; void 0');
+  await touch('touchMove', { ...thumb, y: 260 });
+  await page.waitForTimeout(200);
+  expect(await page.evaluate('moves')).toBe(0);
+  await page.close();
+});
+
+const come = 'window.phoneApp = new EventTarget(); window.asked = [];';
+const getReady = `
+  phoneApp.ads = { listen() {}, preload: (kind) => void asked.push(kind) };
+  phoneApp.isReady = true;
+  phoneApp.dispatchEvent(new Event('ready'));`;
+
+test.each([
+  ['is ready before the page', come + getReady, ''],
+  ['is there before the page and ready after it', come, getReady],
+  ['comes after the page', '', come + getReady],
+])('an app that %s is asked for an ad, and can pause the game', async (_, before, after) => {
+  const page = await newPage(phone);
+  await page.addInitScript(`${before};`);
+  await page.route(/\/(images|sounds)\//, (route) => route.abort());
+  await openGame(page);
+  await page.evaluate(`${after};`);
+  await expect.poll(() => page.evaluate('asked')).toEqual(['rewardvideo']);
+  await page.evaluate(`game.start(); phoneApp.dispatchEvent(new Event('pause'))`);
+  await page.getByText('Tap anywhere to start').waitFor();
+  await page.close();
+});
+
+test('behind the pause picture and the portrait hint timelines go on, and nothing is drawn', async () => {
+  const page = await openGame(await newPage(phone));
+  await page.evaluate(`${come} game.start();
+    const draw = game.stage.draw.bind(game.stage);
+    game.stage.draw = (...on) => (draws++, draw(...on));
+    window.draws = 0`);
+  const drawsInSomeTicks = async () => {
+    const from = await page.evaluate<number>('draws = 0; game.stage.tick');
+    await page.waitForFunction(`game.stage.tick > ${from + 5}`);
+    return page.evaluate<number>('draws');
+  };
+  await page.evaluate(
+    `for (const what of ['pause', 'resume']) phoneApp.dispatchEvent(new Event(what))`,
+  );
+  expect(await drawsInSomeTicks()).toBe(0);
+  await page.touchscreen.tap(400, 200);
+  expect(await drawsInSomeTicks()).toBeGreaterThan(0);
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.getByAltText('Play in landscape mode').waitFor();
+  expect(await drawsInSomeTicks()).toBe(0);
+  await page.close();
+});
+
+test('the full-screen button is hidden; brought out, it switches both ways', async () => {
+  const page = await openGame(await newPage(desktop));
+  const button = `game.root.added.at(-1).find('fullScreenBtn')`;
+  const seen = `[Boolean(document.fullscreenElement), ${button}.visible, ${button}.find('fullScreen2').visible]`;
+  for (const isFilled of [true, false]) {
+    expect(await page.evaluate(`${button}.visible`)).toBe(false);
+    await page.waitForTimeout(300);
+    await page.evaluate(`${button}.visible = true`);
+    const { x, y } = await placeOf(page, 'fullScreenBtn');
+    await page.mouse.click(x, y);
+    await expect.poll(() => page.evaluate(seen)).toEqual([isFilled, false, isFilled]);
+  }
+  await page.close();
+});

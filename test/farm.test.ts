@@ -1,0 +1,147 @@
+import { afterEach, describe, expect, test } from 'vitest';
+import { state } from '../src/controller/state.ts';
+import { ask, farmer, hide, pimbo, pimboIs, run, send, stepOn } from '../src/controller/steps.ts';
+import { cue } from '../src/controller/story.ts';
+import type { Clip } from '../src/stage/clip.ts';
+import { marksOf } from '../src/stage/draw.ts';
+import { InNode } from '../tools/play/in-node.ts';
+import { visitNamed } from '../tools/play/walk.ts';
+
+/** What the automatic player cannot tell by getting through the farm. */
+
+let seat: InNode;
+afterEach(() => seat.leave());
+
+const the = (path: string) => state.currentStep?.find(path) as Clip;
+
+async function arrive(): Promise<void> {
+  seat = new InNode();
+  await seat.begin('1', visitNamed('farm/first'));
+  await seat.wait(1);
+}
+
+test('each photo falls into the basket and stays on top: butterfly, pupa, egg, caterpillar', async () => {
+  await arrive();
+  state.currentBaby = the('pimbo2');
+  const lying: (number | false)[] = [];
+  for (const n of ['', '2', '3', '4'] as const) {
+    cue(`appearPhotoInBasket${n}`);
+    await seat.wait(12);
+    lying.push(
+      the('basket.photo2').visible && !the('basket.photo').visible && the('basket.photo2').frame,
+    );
+  }
+  expect(lying).toEqual([1, 0, 3, 2]);
+});
+
+test.each([
+  ['pimbo2', 'pluckIris', 'iris', 0],
+  ['pimbo4', 'pluckDaffodils', 'daffodils', 1],
+  ['pimbo2', 'pluckTulip', 'tulip', 2],
+])('%s %s: that flower leaves the bed and stays in her hand', async (who, label, flower, held) => {
+  await arrive();
+  state.currentBaby = the(who);
+  the(who).goTo(label);
+  const moods = new Set();
+  for (let i = 0; i < 4; i++) {
+    await seat.wait(110);
+    moods.add(the(who).label);
+    const inHand: (number | undefined)[] = [];
+    the(who).eachChild((child) => inHand.push(child.seek('flower')?.frame));
+    expect(inHand).toContain(held);
+  }
+  expect(moods.size).toBe(3);
+  expect(['iris', 'daffodils', 'tulip'].filter((name) => !the(name).visible)).toEqual([flower]);
+});
+
+test('a press on the eggs or the caterpillar takes the leaf that they lie on', async () => {
+  await arrive();
+  run([send('butterfly', 157), send('cater.cater2', 61), ask('M', 'fr_leaf')]);
+  await seat.wait(45);
+  const { stage } = seat;
+  expect([stage.targetAt(292, 452)?.name, stage.targetAt(303, 408)?.name]).toEqual([
+    'leaf',
+    'leaf',
+  ]);
+});
+
+describe('a clip that waits for an exact count is not stranded by an old one', () => {
+  test.each([
+    ['pimbo4', 'lookAtButterfly', 'loopCnt1', () => the('hand1').frame === 25],
+    ['pimbo6', 'tryToTake', 'loopCnt', () => state.nextActionM === 'fr_sugarcane'],
+    ['pimbo6', 'sad', 'loopCnt2', () => state.nextActionM === 'fr_leaf'],
+  ] as const)('%s %s', async (container, label, counter, hasGoneOn) => {
+    await arrive();
+    state.currentBaby = the(container);
+    state[counter] = 7;
+    the(container).goTo(label);
+    await seat.wait(400);
+    expect(hasGoneOn()).toBe(true);
+  });
+});
+
+describe('whoever has asked frets step by step, and no step leaves the family of poses', () => {
+  test.each([
+    {
+      who: 'pimbo1',
+      begins: [],
+      steps: 'ExpWatchBag ExpTenseBag ExpSobbingBag ExpTenseBag',
+      heard: 'watchSound tensedSound sobbingSound tensedSound',
+    },
+    {
+      who: 'pimbo5',
+      begins: [pimboIs('pimbo5'), pimbo('ExpNormalSunflower')],
+      steps: 'ExpTenseSunflower ExpSobbingSunflower ExpTenseSunflower ExpSobbingSunflower',
+      heard: 'tensedSound sobbingSound tensedSound sobbingSound',
+    },
+    {
+      who: 'man',
+      begins: [pimbo('blank'), farmer('ExpNormalKnife'), ask('M', 'fr_sugarcane')],
+      steps: 'ExpTenseKnife ExpTenseKnife ExpTenseKnife ExpTenseKnife',
+      heard: '',
+    },
+  ])('$who', async ({ who, begins, steps, heard }) => {
+    await arrive();
+    run(begins);
+    await seat.wait(80);
+    const labels = [];
+    for (let i = 0; i < 4; i++) {
+      await seat.wait(120);
+      labels.push(the(who).label);
+    }
+    const sounds = seat.sounds.lines.filter(({ at, what }) => at > 80 && what !== 'stop');
+    expect([labels.join(' '), sounds.map(({ id }) => id).join(' ')]).toEqual([steps, heard]);
+  });
+});
+
+describe('nothing jumps when the farmer goes on to his next clip', () => {
+  /** Where the scene draws a picture: the corner of each copy, the foremost last. */
+  const corners = (picture: string) =>
+    marksOf(state.currentStep as Clip, [1, 0, 0, 1, 0, 0], 1)
+      .filter(({ clip }) => clip.symbol === picture)
+      .map(({ m }) => m.slice(4));
+
+  test.each([
+    ['his head', 'come', '_464a'],
+    ['his foot', 'come', '_481a'],
+    ['the box', 'come', '_458a'],
+    ['his head', 'lookAtPimbo', '_464a'],
+    ['his head', 'eat', '_464a'],
+    ['his head', 'cut', '_464a'],
+    ['the leaf', 'cut', '_461a'],
+  ])('%s, after %s', async (_, label, picture) => {
+    await arrive();
+    run([pimboIs('pimbo6'), farmer(label)]);
+    if (label === 'cut') run([stepOn('box'), hide('box')]);
+    let before: number[][] = [];
+    for (let i = 0; i < 200 && the('man').label === label; i++) {
+      before = corners(picture);
+      await seat.wait(1);
+    }
+    const [x0 = Number.NaN, y0 = 0] = before.at(-1) ?? [];
+    const moves = corners(picture).map(([x = 0, y = 0]) => Math.hypot(x - x0, y - y0));
+    expect(the('man').label).not.toBe(label);
+    expect(moves).toHaveLength(1);
+    expect(moves[0]).toBeLessThan(1.5);
+  });
+});

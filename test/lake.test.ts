@@ -1,0 +1,156 @@
+import { beforeEach, expect, test } from 'vitest';
+import { state } from '../src/controller/state.ts';
+import { ask, run } from '../src/controller/steps.ts';
+import { cue } from '../src/controller/story.ts';
+import { kirroAt, lift, pimboAt } from '../src/levels/shared/story.ts';
+import { SoundLog } from '../src/sound/log.ts';
+import { useSoundBackend } from '../src/sound/sound.ts';
+import { marksOf } from '../src/stage/draw.ts';
+import { arriveAt } from '../tools/play/in-node.ts';
+import { visitNamed } from '../tools/play/walk.ts';
+import { stage, step, the } from './level.ts';
+
+/** What the automatic player cannot see at the lake. */
+
+let log: SoundLog;
+
+beforeEach(() => {
+  const start = stage.tick;
+  log = new SoundLog(() => stage.tick - start);
+  useSoundBackend(log);
+  arriveAt(visitNamed('lake'));
+  step();
+});
+
+const heard = (id: string) =>
+  log.lines.filter((line) => line.id === id && line.what !== 'stop').map(({ at }) => at);
+
+/** Both stand at the water, and Pimbo has turned to Kirro. */
+function atTheWater(): void {
+  state.canShow = false;
+  run([lift('pimbo1', 'kirro1'), pimboAt('pimbo3', 'normal'), kirroAt('kirro2', 'normal')]);
+}
+
+/** The labels through which a container goes in so many ticks. */
+function labelsOf(container: string, ticks: number): string {
+  const seen: (string | undefined)[] = [];
+  for (let i = 0; i < ticks; i++, step()) {
+    const label = the(container).label ?? undefined;
+    if (label !== seen.at(-1)) seen.push(label);
+  }
+  return seen.join(' ');
+}
+
+test('Pimbo, left standing with her luggage, looks about before she frets and sobs', () => {
+  expect(labelsOf('pimbo1', 600)).toBe(
+    'ExpNormalBag ExpWatchBag ExpTenseBag ExpSobbingBag ExpTenseBag',
+  );
+  const fretting = log.lines.filter(
+    ({ id, what }) => /watch|tensed|sobbing/.test(id) && what !== 'stop',
+  );
+  expect(fretting.map(({ id }) => id)).toEqual([
+    'watchSound',
+    'tensedSound',
+    'sobbingSound',
+    'tensedSound',
+  ]);
+  expect(log.looping).not.toContain('sobbingSound');
+});
+
+test('with the lotus in her hand she frets at once, and keeps hold of it', () => {
+  atTheWater();
+  run([lift('pimbo3'), pimboAt('pimbo2', 'normal')]);
+  cue('pimboAskToKeepLotus');
+  expect(labelsOf('pimbo2', 450)).toBe(
+    'ExpNormalLotus ExpTenseLotus ExpSobbingLotus ExpTenseLotus',
+  );
+  expect(heard('watchSound')).toEqual([]);
+});
+
+test.each([
+  ['left', 85],
+  ['right', 160],
+])('the bag opens at a press on its %s side, each time it is asked for', (_, x) => {
+  atTheWater();
+  cue('pimboAskToOpenBag');
+  step(45);
+  stage.press(x, 320);
+  expect(the('bag').frame).toBe(1);
+  ask('H', 'fr_biscuit')();
+  step(45);
+  stage.press(x, 320);
+  expect(state.dragObject?.member).toBe('Dbiscuit');
+});
+
+test('the heron comes whatever count an earlier clip has left, and the frog croaks no more', () => {
+  atTheWater();
+  step(310);
+  state.loopCnt2 = 5;
+  cue('bothInNormal');
+  step(50);
+  expect([the('bird').visible, the('frog').visible]).toEqual([true, false]);
+  step(300);
+  // It croaks once more as it is caught; the one due on tick 600 never comes.
+  expect([heard('frogSound'), heard('heronSound').slice(0, 1)]).toEqual([[300, 367], [200]]);
+});
+
+test('Pimbo begins her plum without a count left over', () => {
+  state.loopCntD1 = 5;
+  the('pimbo3').goTo('eat');
+  expect(state.loopCntD1).toBe(0);
+});
+
+/** Where a container draws the corner of one of Pimbo's pictures, on the stage. */
+function corner(container: string, picture: string): number[] {
+  const clip = the(container);
+  const marks = marksOf(clip, clip.matrix(), 1);
+  return marks.find((mark) => mark.clip.symbol === picture)?.m.slice(4) ?? [Number.NaN, 0];
+}
+
+test.each([
+  ['scared', 'frogIsBad', 'normal55'],
+  ['scared2', 'foodChain', 'ok'],
+])(
+  'Pimbo stays where she is when Kirro takes hold of her after %s, and lets go',
+  (fright, hold, after) => {
+    atTheWater();
+    the('pimbo3').goTo(fright);
+    for (const [from, to, label] of [
+      ['pimbo3', 'kirro2', hold],
+      ['kirro2', 'pimbo3', after],
+    ] as const) {
+      let before: number[] = [];
+      for (let i = 0; i < 200 && the(to).label !== label; i++, step())
+        before = corner(from, '_207a');
+      const [[x0 = 0, y0 = 0], [x1 = 0, y1 = 0]] = [before, corner(to, '_207a')];
+      expect(Math.hypot(x1 - x0, y1 - y0)).toBeLessThan(2);
+    }
+  },
+);
+
+test('the water closes round her ankles when she is set down, and again after her jump', () => {
+  expect(the('shallows').label).toBe('still');
+  run([lift('pimbo1'), pimboAt('pimbo2', 'goInsideWater')]);
+  step(20);
+  the('pimbo2').goTo('iGotLotus');
+  expect(labelsOf('shallows', 50)).toBe('wading drip still splash wading');
+});
+
+test('no rings stay behind when she is carried out of the water', () => {
+  atTheWater();
+  the('shallows').goTo('wading');
+  ask('H', 'fr_goBehind')();
+  step(45);
+  stage.press(340, 280);
+  expect(labelsOf('shallows', 30)).toBe('drip still');
+});
+
+test('the swimming shoal is out of sight by the time that the eating one rises', () => {
+  atTheWater();
+  the('fish').goTo(1);
+  run([lift('pimbo3'), pimboAt('pimbo2', 'throwBiscuit')]);
+  const seen: number[] = [];
+  for (; the('fish').frame === 1 && seen.length < 100; step())
+    seen.push(marksOf(the('fish'), the('fish').matrix(), 1)[0]?.alpha ?? 0);
+  expect([seen[60], seen.at(-1)]).toEqual([1, 0]);
+});

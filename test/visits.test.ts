@@ -1,0 +1,29 @@
+import { describe, test } from 'vitest';
+import { InNode, orderAfter } from '../tools/play/in-node.ts';
+import { play } from '../tools/play/player.ts';
+import { visits } from '../tools/play/walk.ts';
+
+/**
+ * Every visit is played by its level's `play.ts`. The player gives up where the story stands still,
+ * at a word on the console, and at a loop that outlives its place.
+ */
+for (const from of visits) {
+  const paces = { 'at once': 0, dawdling: 1 };
+  describe(from.name, () => {
+    for (const [pace, dawdles] of Object.entries(paces)) {
+      test(`plays to its end ${pace}, in every order`, { timeout: 300_000 }, async () => {
+        for (let order: number[] | undefined = []; order; ) {
+          const seat = new InNode({ order });
+          const again = `--from ${from.name} --seed 1 --order ${order.join() || 0}`;
+          await play(seat, { seed: '1', from, oneScene: true, dawdles })
+            .catch((error: Error) => {
+              error.message += `\nAgain: npm run play -- ${again}${dawdles ? ' --dawdle' : ''}`;
+              throw error;
+            })
+            .finally(() => seat.leave());
+          order = orderAfter(seat.rolls);
+        }
+      });
+    }
+  });
+}

@@ -1,0 +1,91 @@
+import { resolve } from 'node:path';
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { build, type PreviewServer, preview } from 'vite';
+import { findChromium } from './chromium.ts';
+import { find, type Point } from './play/look.ts';
+
+const root = resolve(import.meta.dirname, '..');
+const config = {
+  root: resolve(root, 'www'),
+  configFile: resolve(root, 'vite.config.ts'),
+  logLevel: 'error',
+} as const;
+
+/** Only what hangs takes so long, however busy the machine is. */
+const PATIENCE = 180_000;
+
+/** Makes `dist/`, as `npm start` does. Pages show what was built last. */
+export async function buildGame(): Promise<void> {
+  // A test runner's own setting would make it a build for development.
+  process.env.NODE_ENV = 'production';
+  await build(config);
+}
+
+export const serveGame = (): Promise<PreviewServer> => preview({ ...config, preview: { port: 0 } });
+
+let started: Promise<{ server: PreviewServer; browser: Browser }> | undefined;
+
+async function start(inWindow: boolean) {
+  const server = await serveGame();
+  const browser = await chromium.launch({ executablePath: findChromium(), headless: !inWindow });
+  return { server, browser };
+}
+
+export const desktop: BrowserContextOptions = { viewport: { width: 1280, height: 720 } };
+export const phone: BrowserContextOptions = {
+  viewport: { width: 844, height: 390 },
+  deviceScaleFactor: 2,
+  hasTouch: true,
+  isMobile: true,
+  userAgent: 'Mozilla/5.0 (Linux; Android 14; Pixel 8) AppleWebKit/537.36 Chrome/130.0 Mobile',
+};
+
+/** An empty page of a new visitor. The server and the browser start with the first one. */
+export async function newPage(device = desktop, inWindow = false): Promise<Page> {
+  started ??= start(inWindow);
+  const { server, browser } = await started;
+  const page = await browser.newPage({
+    baseURL: server.resolvedUrls?.local[0] ?? '',
+    ...device,
+  });
+  page.setDefaultTimeout(PATIENCE);
+  // Functions that are sent to the page may come with a helper that names their inner functions.
+  await page.addInitScript('globalThis.__name = (act) => act');
+  return page;
+}
+
+/** Opens the game and waits for the welcome screen; fails with what the page says instead. */
+export async function openGame(page: Page, address = ''): Promise<Page> {
+  const errors: string[] = [];
+  page.on('pageerror', ({ message }) => errors.push(message));
+  await page.goto(address, { timeout: PATIENCE });
+  const end = page.locator('#preloader_pimbo.gone, #message.shown').first();
+  await end.waitFor({ state: 'attached', timeout: PATIENCE });
+  const message = page.locator('#message.shown');
+  if (await message.isVisible()) errors.unshift(await message.innerText());
+  if (errors.length > 0) throw new Error(errors.join('\n'));
+  return page;
+}
+
+/** From stage points to those of the page. */
+export async function onPage(page: Page, [x, y]: Point): Promise<{ x: number; y: number }> {
+  const area = await page.locator('#canvas').boundingBox();
+  if (!area) throw new Error('The page shows no stage.');
+  return { x: area.x + (x / 800) * area.width, y: area.y + (y / 480) * area.height };
+}
+
+/** Where on the page a press reaches the instance at this path; waits until it can be pressed. */
+export async function placeOf(page: Page, path: string): Promise<{ x: number; y: number }> {
+  for (;;) {
+    const [spot] = await page.evaluate(find, [[path], true] as const);
+    if (spot) return onPage(page, spot.point);
+    await page.waitForTimeout(50);
+  }
+}
+
+export async function stopBrowser(): Promise<void> {
+  const running = await started;
+  started = undefined;
+  await running?.browser.close();
+  await running?.server.close();
+}
