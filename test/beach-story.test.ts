@@ -60,6 +60,22 @@ test.each([
   expect(state[counter]).toBe(0);
 });
 
+test.each([
+  ['fr_clickMe', 'kirro1', 'calm'],
+  ['fr_pimbo', 'kirro1', 'sorry'],
+  ['fr_twig', 'kirro4', 'calm'],
+] as const)('at %s the face of %s follows Pimbo: %s', async (sign, who, feeling) => {
+  await playTo('beach/first', sign);
+  await seat.wait(2);
+  const shown: string[] = [];
+  const gather = (clip: Clip) => {
+    shown.push(clip.symbol);
+    clip.eachChild(gather);
+  };
+  gather(the(who));
+  expect(shown.some((name) => name.startsWith('kirroSorry'))).toBe(feeling === 'sorry');
+});
+
 test('a find chimes every 150 ticks until it is taken', async () => {
   await playTo('beach/first', 'fr_shells2');
   await seat.wait(320);

@@ -123,7 +123,7 @@ beforeEach(() => {
   order.length = 0;
 });
 
-test('a level begins: first tick, then its first request on the told tick', () => {
+test('a level begins: first tick, then its first request after its delay', () => {
   run(40);
   expect(order).toEqual(['first tick 1', 'first action 30']);
 });

@@ -1,5 +1,6 @@
 import type { SymbolList } from '../library/library.ts';
 import { farmerSheet } from './farmer-sheet.ts';
+import { kirroPoppers } from './kirro-poppers.ts';
 import { kirroSheets } from './kirro-sheets.ts';
 import { nameInSand } from './name-in-sand.ts';
 import { objectNames } from './object-names.ts';
@@ -12,5 +13,6 @@ export const captions: SymbolList = [
   farmerSheet,
   objectNames,
   pimboPoppers,
+  kirroPoppers,
   nameInSand,
 ];

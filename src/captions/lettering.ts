@@ -23,7 +23,7 @@ const glyphs: Readonly<Record<string, Glyph>> = {
 /** Height of a small letter in the table. */
 const X_HEIGHT = 500;
 
-export interface Lettering {
+interface Lettering {
   /** Height of a small letter. */
   size: number;
   /** From one baseline to the next. */

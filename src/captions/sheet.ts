@@ -17,7 +17,7 @@ export interface Setting {
   picture?: keyof typeof MIDDLE;
 }
 
-export interface Sheet<Frame extends number> {
+interface Sheet<Frame extends number> {
   frames: number;
   words: Readonly<Record<Frame, string>>;
   settings: Readonly<Record<NoInfer<Frame>, Setting>>;

@@ -1,7 +1,7 @@
 import { matrixOf } from '../library/places.ts';
 import { apply, IDENTITY, invert, type Matrix } from '../stage/matrix.ts';
 import type { Layer, SymbolData } from '../stage/symbol.ts';
-import { type AnyMoment, bonesOf, type Told } from './bones.ts';
+import { type AnyMoment, bonesOf, type MomentList } from './bones.ts';
 import { carry, trackOf } from './carry.ts';
 import { between, chain, minus } from './geometry.ts';
 import type { Carried, Moments, Rig } from './rig.ts';
@@ -10,11 +10,11 @@ import { showsOf } from './shows.ts';
 
 /**
  * Something that a clip shows beside the figure. With `in` it is fixed to a hand, the head or the
- * body: its pose, and its keys if it has any, tell it as it is seen on the first frame that shows it.
+ * body: its pose, and its keys if it has any, are as it is seen on the first frame that shows it.
  * In a hand and without `at`, its pivot lies in the palm.
  */
 export interface Thing<Arm extends string, Part extends string> extends Carried<Arm> {
-  /** Its pose is told for this frame instead. */
+  /** Its pose is that of this frame instead. */
   readonly seenOn?: number;
   /** Left out: just under the hand that holds it, or else in front of everything. */
   readonly over?: Part;
@@ -50,10 +50,10 @@ type AnyAct = Act<string, string>;
 export const spelt = (moment: unknown): AnyMoment =>
   (typeof moment === 'string' ? { all: moment } : (moment ?? {})) as AnyMoment;
 
-function layersFor(rig: Rig, told: Told, a: AnyAct): Layer[] {
+function layersFor(rig: Rig, moments: MomentList, a: AnyAct): Layer[] {
   const clip = { frames: a.frames, ...(a.labels && { labels: a.labels }) };
   const bones = Array.from({ length: a.frames }, (_, frame) => frame).map(
-    bonesOf(rig, told, a.nods ?? []),
+    bonesOf(rig, moments, a.nods ?? []),
   );
 
   /** The bone that a layer names, or the one given. */
@@ -72,7 +72,7 @@ function layersFor(rig: Rig, told: Told, a: AnyAct): Layer[] {
     const wrist = part.endsWith('Hand')
       ? rig.wristOf(rest.child as string, rest.frame ?? 0)
       : undefined;
-    const shown = showsOf(rig, told, part, a.frames);
+    const shown = showsOf(rig, moments, part, a.frames);
     return carry(layer, wrist, { clip, bone: boneOf(layer, own), shown, wristOf: rig.wristOf });
   }
 
@@ -110,7 +110,7 @@ function layersFor(rig: Rig, told: Told, a: AnyAct): Layer[] {
 }
 
 /**
- * Any clip of a figure, told by its moments. Nothing comes off on the way between them.
+ * Any clip of a figure, from its moments. Nothing comes off on the way between them.
  *
  *     act(PIMBO_SIDE, {
  *       frames: 27,
@@ -126,10 +126,10 @@ function layersFor(rig: Rig, told: Told, a: AnyAct): Layer[] {
  */
 export function act<Arm extends string, Part extends string>(
   rig: Rig<Arm, Part>,
-  told: Act<NoInfer<Arm>, NoInfer<Part>>,
+  clip: Act<NoInfer<Arm>, NoInfer<Part>>,
 ): SymbolData {
-  const { frames, labels, ends, keys = {} } = told;
-  const scripts = joined(told.scripts, ends && { [frames - 1]: [stops, ends].flat() });
+  const { frames, labels, ends, keys = {} } = clip;
+  const scripts = joined(clip.scripts, ends && { [frames - 1]: [stops, ends].flat() });
   const late = Object.keys({ ...keys, ...scripts }).filter((on) => !(+on >= 0 && +on < frames));
   // As an error, it names the file and line of the clip.
   if (late.length > 0) console.error(new Error(`a clip of ${frames} frames has no frame ${late}`));
@@ -141,7 +141,7 @@ export function act<Arm extends string, Part extends string>(
     // Hundreds of clips are written, and few of them shown: each is worked out when it is needed.
     get layers() {
       const moments = Object.entries(keys).map(([on, key]) => [Number(on), spelt(key)] as const);
-      layers ??= layersFor(rig as unknown as Rig, moments, told as unknown as AnyAct);
+      layers ??= layersFor(rig as unknown as Rig, moments, clip as unknown as AnyAct);
       return layers;
     },
   };

@@ -11,7 +11,7 @@ import {
 } from './geometry.ts';
 import type { ArmPose, Joints, Reach, Turns } from './rig.ts';
 
-/** An arm is a chain from shoulder to wrist: however it is told, no joint can open. */
+/** An arm is a chain from shoulder to wrist: whatever its pose, no joint can open. */
 
 /** Where the body has put an arm's shoulder, and how far it has turned the arm. */
 export interface Socket {
@@ -19,7 +19,7 @@ export interface Socket {
   turn: number;
 }
 
-export interface Limb {
+interface Limb {
   shoulder: Point;
   elbow: Point;
   wrist: Point;
@@ -65,7 +65,7 @@ function elbowFor(joints: Joints, shoulder: Point, wrist: Point): Point {
   return plus(shoulder, [far * x + out * aside[0], far * y + out * aside[1]]);
 }
 
-export function limbOf(joints: Joints, socket: Socket, pose: ArmPose): Limb {
+function limbOf(joints: Joints, socket: Socket, pose: ArmPose): Limb {
   const shoulder = plus(socket.at, pose.by ?? NONE);
   if (isReach(pose)) {
     const { to, elbow = elbowFor(joints, shoulder, to) } = pose;
@@ -103,7 +103,7 @@ export function limbBetween(
   const [a, b] = ends.map(([pose, then]) => limbOf(joints, then, pose)) as [Limb, Limb];
   const shoulder = plus(socket.at, by);
   const wrist = between(a.wrist, b.wrist, share);
-  // An elbow that was told another place than it would find comes from there, or goes there.
+  // An elbow with a place of its own comes from there, or goes there.
   const off = (limb: Limb) => minus(limb.elbow, elbowFor(joints, limb.shoulder, limb.wrist));
   const elbow = plus(elbowFor(joints, shoulder, wrist), between(off(a), off(b), share));
   const forearm = forearmTurn(joints, elbow, wrist);
@@ -118,7 +118,7 @@ export function limbBetween(
 }
 
 /** What the other arm does when it does the same. */
-export const opposite = <Told extends Turns>(turns: Told): Told => ({
+export const opposite = <Pose extends Turns>(turns: Pose): Pose => ({
   ...turns,
   arm: -(turns.arm ?? 0),
   forearm: -(turns.forearm ?? 0),
@@ -126,5 +126,5 @@ export const opposite = <Told extends Turns>(turns: Told): Told => ({
   ...(turns.by && { by: [-turns.by[0], turns.by[1]] }),
 });
 
-/** Both arms of a figure seen from the front, told for the left one. */
+/** Both arms of a figure seen from the front, from the pose of the left one. */
 export const bothArms = (left: Turns) => ({ left, right: opposite(left) });

@@ -8,7 +8,7 @@ import type { ArmPose, BodyPose, HeadPose, Moment, Rig } from './rig.ts';
 /** From a clip's moments to where each bone of the figure is on each frame. */
 
 /** Moments by frame, whichever arms and parts the figure has. */
-export type Told = readonly (readonly [frame: number, moment: AnyMoment])[];
+export type MomentList = readonly (readonly [frame: number, moment: AnyMoment])[];
 export type AnyMoment = Moment<never, string> & Readonly<Record<string, unknown>>;
 
 /** Each takes its parts from their rest to their place: `legs`, `body`, `head`, `leftForearm` ... */
@@ -21,9 +21,9 @@ interface Stop<Pose> {
 }
 
 /** The way of one thing that moves: for a frame, the stops before and after, and how far it has come. */
-function wayOf<Pose>(told: Told, what: string, rest: Pose) {
+function wayOf<Pose>(moments: MomentList, what: string, rest: Pose) {
   const stops: Stop<Pose>[] = [{ frame: 0, pose: rest, ease: 0 }];
-  for (const [frame, moment] of told) {
+  for (const [frame, moment] of moments) {
     const named = moment[what] ?? moment.all;
     if (named === undefined) continue;
     const before = (frame === 0 ? stops.pop() : stops.at(-1)) as Stop<Pose>;
@@ -42,13 +42,17 @@ function wayOf<Pose>(told: Told, what: string, rest: Pose) {
 const NOD = { frames: 6, sinks: 2.4, turn: 2.8 };
 
 /** `nods` are the frames on which the head is deepest in a small nod, on top of all that it does. */
-export function bonesOf(rig: Rig, told: Told, nods: readonly number[]): (frame: number) => Bones {
+export function bonesOf(
+  rig: Rig,
+  moments: MomentList,
+  nods: readonly number[],
+): (frame: number) => Bones {
   const { feet, hips, neck } = rig;
-  const bodyWay = wayOf<BodyPose>(told, 'body', {});
-  const headWay = wayOf<HeadPose>(told, 'head', 0);
-  const wholeWay = wayOf<readonly [number, number, number?]>(told, 'whole', [0, 0]);
+  const bodyWay = wayOf<BodyPose>(moments, 'body', {});
+  const headWay = wayOf<HeadPose>(moments, 'head', 0);
+  const wholeWay = wayOf<readonly [number, number, number?]>(moments, 'whole', [0, 0]);
   const arms = Object.entries(rig.arms).map(
-    ([arm, joints]) => [arm, joints, wayOf<ArmPose>(told, arm, rig.rests?.[arm] ?? {})] as const,
+    ([arm, joints]) => [arm, joints, wayOf<ArmPose>(moments, arm, rig.rests?.[arm] ?? {})] as const,
   );
 
   function bodyOn(frame: number) {

@@ -8,7 +8,7 @@ import { runsOf, type Shown } from './shows.ts';
 
 /** A layer on a bone: its own keys go on, and the bone carries all of it, frame by frame. */
 
-export interface Ride {
+interface Ride {
   clip: Pick<SymbolData, 'labels'> & { frames: number };
   /** Where the bone has taken it. */
   bone: (frame: number) => Matrix;
@@ -28,7 +28,7 @@ export function seated([x, y, turn]: Wrist, rest: Wrist, palm = false): Matrix {
   );
 }
 
-/** How the child runs on a frame: as it was last told, or else as its own keys say. */
+/** How the child runs on a frame: as the last moment set it, or else as its own keys say. */
 function runOn(track: Track, k: number, { mode, frame = 0, loop = true, since }: Shown) {
   if (mode) return { mode, frame, loop, since };
   return {

@@ -1,4 +1,5 @@
 import { type Counter, state } from '../controller/state.ts';
+import { mirrored } from '../library/wrap.ts';
 import { type Handle, stopHandle } from '../sound/handles.ts';
 import type { Layer, Pose, Script, SymbolData } from '../stage/symbol.ts';
 import { type Does, inTurn } from './scripts.ts';
@@ -46,6 +47,18 @@ interface More {
 
 /** A frame without a label has `''`; one without a clip shows nothing, not even a shadow. */
 export type Row = readonly [frame: number, label: string, clip?: Placed | undefined, more?: More];
+
+/** Frames without a label on which she has gone and left her shadow. */
+export const shadowOnly = (shadow: Layer, ...frames: readonly number[]): Row[] =>
+  frames.map((frame) => [frame, '', undefined, { shadow }]);
+
+/** A caption that opens to the left of her head. */
+export const toTheLeft = (child: string, x: number, y: number, more: Pose = {}): Layer => ({
+  child,
+  at: [x, y],
+  ...mirrored,
+  ...more,
+});
 
 export interface Container {
   /** Left out: up to the last row. */

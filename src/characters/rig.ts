@@ -2,7 +2,7 @@ import type { Key, Layer, Pose } from '../stage/symbol.ts';
 import type { Point } from './geometry.ts';
 
 /**
- * The words in which a figure is told to move. They are the same for Pimbo from the front, Pimbo from
+ * The words in which a figure is made to move. They are the same for Pimbo from the front, Pimbo from
  * the side, Kirro and the farmer; a `Rig` says what they mean for one of them. Points are the clip's,
  * degrees are clockwise and count from the figure's rest.
  */
@@ -70,7 +70,7 @@ export type Show = number | string | Showing;
 export type Eyes = 'shut' | 'open' | 'still' | 'blink' | (string & {}) | Showing | readonly Show[];
 
 /** `'rest'`: as the figure is drawn. `'hold'`: still as in the last moment that named it. */
-export type Or<Told> = Told | 'rest' | 'hold';
+export type Or<Value> = Value | 'rest' | 'hold';
 
 /**
  * The figure on one frame. Head, body, each arm and the whole glide from one moment that names them
@@ -140,6 +140,9 @@ export interface Mood<Arm extends string> {
   /** Parts that come in front of all others. */
   readonly front?: readonly string[];
 }
+
+/** The parts of a figure at rest, from back to front. */
+export type Figure = Readonly<Record<string, Layer>>;
 
 export interface Rig<Arm extends string = string, Part extends string = string> {
   /** At rest, from back to front. What is neither head nor arm goes with the body. */

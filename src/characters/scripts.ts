@@ -46,6 +46,11 @@ export const plays =
 
 export const stops: Script = (clip) => clip.stop();
 
+/** Presses go through the clip to what lies behind it. */
+export const letsPressesThrough: Script = (clip) => {
+  clip.takesPresses = false;
+};
+
 export const inTurn =
   (...does: readonly Does[]): Script =>
   (clip) => {

@@ -1,5 +1,5 @@
 import type { Layer } from '../stage/symbol.ts';
-import type { AnyMoment, Told } from './bones.ts';
+import type { AnyMoment, MomentList } from './bones.ts';
 import type { Eyes, Rig, Show, Showing } from './rig.ts';
 
 /** From a clip's moments to what each part shows: which eyes, which mouth, which hand. */
@@ -21,7 +21,7 @@ function eyesAs({ eyes: { open, shut, parts } }: Rig, eyes: Eyes, part: string):
   return (typeof eyes === 'string' && words[eyes]) || (eyes as Show);
 }
 
-function toldOf(rig: Rig, moment: AnyMoment, part: string): Show | undefined {
+function changeOf(rig: Rig, moment: AnyMoment, part: string): Show | undefined {
   if (moment.shows?.[part] !== undefined) return moment.shows[part];
   if (rig.eyes.parts.includes(part)) return moment.eyes && eyesAs(rig, moment.eyes, part);
   return part === 'mouth' || part.endsWith('Hand') ? (moment[part] as Show | undefined) : undefined;
@@ -35,8 +35,8 @@ function shownAs(show: Show, before: Shown, since: number): Shown {
 }
 
 /** One for each frame of the clip. */
-export function showsOf(rig: Rig, told: Told, part: string, frames: number): Shown[] {
-  const changes = new Map(told.map(([frame, moment]) => [frame, toldOf(rig, moment, part)]));
+export function showsOf(rig: Rig, moments: MomentList, part: string, frames: number): Shown[] {
+  const changes = new Map(moments.map(([frame, moment]) => [frame, changeOf(rig, moment, part)]));
   const shown: Shown[] = [];
   let now: Shown = { since: 0 };
   let first = now;

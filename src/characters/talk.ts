@@ -42,24 +42,24 @@ export interface Talk<Arm extends string, Part extends string> extends Act<Arm, 
  */
 export function talk<Arm extends string, Part extends string>(
   rig: Rig<Arm, Part>,
-  told: Talk<NoInfer<Arm>, NoInfer<Part>>,
+  line: Talk<NoInfer<Arm>, NoInfer<Part>>,
 ): SymbolData {
   const { manner } = rig;
-  const { frames, voice, eyes, stays, heard = manner.heard, blinks = manner.blinks } = told;
+  const { frames, voice, eyes, stays, heard = manner.heard, blinks = manner.blinks } = line;
   const last = frames - 1;
-  const { there = manner.beat[1], back = stays ? last : last - manner.beat[2] } = told;
-  const { ducked = Math.min(manner.beat[0], there) } = told;
-  const stands = spelt(told.stands);
+  const { there = manner.beat[1], back = stays ? last : last - manner.beat[2] } = line;
+  const { ducked = Math.min(manner.beat[0], there) } = line;
+  const stands = spelt(line.stands);
   const arms = Object.keys(rig.arms);
 
-  /** A full hand keeps what it holds, and an arm that is told how to stand stays so. */
+  /** A full hand keeps what it holds, and an arm with a pose of its own keeps it. */
   const usual = (moment: unknown) =>
     Object.fromEntries(
       Object.entries(spelt(moment)).filter(
         ([what]) => !arms.some((arm) => what.startsWith(arm) && (arm in stands || what in stands)),
       ),
     );
-  const gesture: AnyMoment = { ...usual(manner.gesture), ...spelt(told.gesture) };
+  const gesture: AnyMoment = { ...usual(manner.gesture), ...spelt(line.gesture) };
 
   const keys: Record<number, AnyMoment> = {};
   const on = (frame: number, moment: AnyMoment) => {
@@ -84,18 +84,18 @@ export function talk<Arm extends string, Part extends string>(
     if (!stays) on(back, { eyes: 'blink' });
   } else on(there, { eyes: eyes ?? 'open' });
 
-  const spoken = told.speaks ?? (voice && !voice[2] ? framesOf(voice[1]) : frames);
+  const spoken = line.speaks ?? (voice && !voice[2] ? framesOf(voice[1]) : frames);
   const [opens, shuts] = [Math.max(there, heard - manner.lead), Math.min(heard + spoken, back)];
   if (opens < shuts) {
     on(opens, { mouth: 'talks' });
     on(shuts, { mouth: 'rest' });
   }
-  for (const [frame, moment] of Object.entries(told.keys ?? {})) on(Number(frame), spelt(moment));
+  for (const [frame, moment] of Object.entries(line.keys ?? {})) on(Number(frame), spelt(moment));
 
   const scripts = joined(
     voice && { [heard]: plays(...voice) },
     voice?.[2] ? { [back]: () => stopHandle(voice[0]) } : {},
-    told.scripts,
+    line.scripts,
   );
-  return act(rig, { ...told, keys: keys as Moments<Arm, Part>, scripts });
+  return act(rig, { ...line, keys: keys as Moments<Arm, Part>, scripts });
 }

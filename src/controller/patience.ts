@@ -2,7 +2,6 @@ import { type Handle, playInto } from '../sound/handles.ts';
 import type { SoundOf } from '../sound/ids.ts';
 import type { Clip } from '../stage/clip.ts';
 import { randomRange } from './chance.ts';
-import { isCurrent } from './moment.ts';
 import { characterOf, type Who } from './reach.ts';
 import { state } from './state.ts';
 import { pimbo, type Step } from './steps.ts';
@@ -15,7 +14,7 @@ interface Rung {
   label: string;
   family?: boolean;
   /** A label, or frames on. */
-  to?: string | ((on: Clip) => number);
+  to?: string | number;
   sound?: [id: SoundOf<Handle>, handle: Handle, loop?: boolean] | ((on: Clip) => Rung['sound']);
 }
 
@@ -24,12 +23,8 @@ const tense = ['tensedSound', 'tensedSND'] as const;
 const kirroTense: Rung['sound'] = ['kirroTenseSound', 'kirroTenseSND'];
 const kirroSobs: Rung['sound'] = ['kirroSobbingSound', 'kirroSobbingSND'];
 
-/** On some levels Pimbo looks up first, in her first place there or in the later ones. */
-const looksUp = () =>
-  (state.currentLevel === 4 && !isCurrent('pimbo1')) ||
-  ([6, 8].includes(state.currentLevel) && isCurrent('pimbo1'));
-const hasWatchRung = () =>
-  [4, 8].includes(state.currentLevel) || (state.currentLevel === 6 && isCurrent('pimbo1'));
+/** With her hands full she looks up first only where the container's next frame has a look for it. */
+const looksUp = (on: Clip) => on.timeline.labelOn[on.frame + 1]?.includes('ExpWatch');
 
 const LADDERS: Readonly<Record<Who, readonly Rung[]>> = {
   H: [
@@ -41,34 +36,29 @@ const LADDERS: Readonly<Record<Who, readonly Rung[]>> = {
     {
       label: 'ExpNormal',
       family: true,
-      to: () => 1,
-      sound: () => (looksUp() ? [...watch] : [...tense]),
+      to: 1,
+      sound: (on) => (looksUp(on) ? [...watch] : [...tense]),
     },
-    {
-      label: 'ExpWatch',
-      family: true,
-      to: () => (hasWatchRung() ? 1 : 0),
-      sound: () => (hasWatchRung() || state.currentLevel === 6 ? [...tense] : undefined),
-    },
+    { label: 'ExpWatch', family: true, to: 1, sound: [...tense] },
     {
       label: 'ExpTense',
       family: true,
-      to: () => 1,
+      to: 1,
       sound: ['sobbingSound', 'sobbingSND', true],
     },
-    { label: 'ExpSobbing', family: true, to: () => -1, sound: [...tense] },
+    { label: 'ExpSobbing', family: true, to: -1, sound: [...tense] },
   ],
   A: [
     { label: 'normal', to: 'tense', sound: kirroTense },
     { label: 'tense', to: 'sobbing', sound: kirroSobs },
     { label: 'sobbing', to: 'tense', sound: kirroTense },
-    { label: 'ExpNormal', family: true, to: () => 1, sound: kirroTense },
-    { label: 'ExpTense', family: true, to: () => 1, sound: kirroSobs },
-    { label: 'ExpSobbing', family: true, to: () => -1, sound: kirroTense },
+    { label: 'ExpNormal', family: true, to: 1, sound: kirroTense },
+    { label: 'ExpTense', family: true, to: 1, sound: kirroSobs },
+    { label: 'ExpSobbing', family: true, to: -1, sound: kirroTense },
   ],
   M: [
     { label: 'normal', to: 'tense' },
-    { label: 'ExpNormal', family: true, to: () => 1 },
+    { label: 'ExpNormal', family: true, to: 1 },
   ],
 };
 
@@ -85,7 +75,7 @@ function climb(who: Who, child: Clip): void {
   if (!rung) return;
   // The sound that belongs to the place is chosen before she moves, and starts after it.
   const sound = typeof rung.sound === 'function' ? rung.sound(child) : rung.sound;
-  if (typeof rung.to === 'function') child.goTo(child.frame + rung.to(child));
+  if (typeof rung.to === 'number') child.goTo(child.frame + rung.to);
   // At the board the children have no faces for it: there they are only heard.
   else if (rung.to && child.hasLabel(rung.to)) child.goTo(rung.to);
   if (Array.isArray(sound)) playInto(sound[1], sound[0], sound[2]);

@@ -60,15 +60,10 @@ function onSheet(picture: string, twin: number): Matrix | undefined {
   return (twin === 0 ? place?.at : place?.also?.[twin - 1]) as Matrix | undefined;
 }
 
-/**
- * How a picture lies in the part that it belongs to: as in its own group of the sheet. A picture
- * that no sheet draws yet lies with its middle on the part's origin, at the scale given.
- */
-export function own(picture: string, scale = 0.25): Pose {
+/** How a picture lies in the part that it belongs to: as in its own group of the sheet. */
+export function own(picture: string): Pose {
   const place = places[picture];
-  if (place?.frame) return poseOf(inGroup(place));
-  const [width = 0, height = 0] = place?.size ?? [];
-  return { at: [(-width * scale) / 2, (-height * scale) / 2], scale };
+  return place ? poseOf(inGroup(place)) : {};
 }
 
 /** Top left corner of the picture in its own group of the sheet. */
@@ -102,13 +97,13 @@ export function drawn(picture: string, twin = 0): Pose {
   return at ? poseOf(at) : {};
 }
 
-/** The same pose, told by the part's own point `pivot`: the joint about which keys turn it. */
+/** The same pose, placed by the part's own point `pivot`: the joint about which keys turn it. */
 export function hinged(pose: Pose, pivot: readonly [x: number, y: number]): Pose {
   const at = apply(matrixOf(pose), ...pivot);
   return { ...pose, at: [round(at[0]), round(at[1])], pivot };
 }
 
-/** A pose moved by some points and turned by some degrees: for keys told as distances from the rest. */
+/** A pose moved by some points and turned by some degrees: for keys written as distances from the rest. */
 export function moved(pose: Pose, x: number, y: number, turn = 0): Pose {
   const [x0, y0] = pose.at ?? [0, 0];
   const [skewX, skewY] = pose.skew ?? [pose.turn ?? 0, pose.turn ?? 0];

@@ -16,5 +16,5 @@ const FAINT = 'rgba(69,69,69,0.008)';
 export const touchable = (left: number, top: number, right: number, bottom: number): Drawing =>
   rectangle(left, top, right, bottom, FAINT);
 
-/** The same between any corners, told as in SVG: x y x y ... */
+/** The same between any corners, written as in SVG: x y x y ... */
 export const touchableWithin = (corners: string): Drawing => shape(`M${corners}Z`, FAINT);

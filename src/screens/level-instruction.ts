@@ -1,4 +1,5 @@
 import { lettering } from '../captions/lettering.ts';
+import { stops } from '../characters/scripts.ts';
 import type { Symbols } from '../library/library.ts';
 import { rectangle } from '../library/shape.ts';
 import { mirrored } from '../library/wrap.ts';
@@ -15,7 +16,7 @@ const WALK = [
   'something beautiful with what you found!',
 ];
 
-/** What is told before each chapter, and the height of its middle. */
+/** What is said before each chapter, and the height of its middle. */
 const TOLD: readonly (readonly [lines: readonly string[], y: number])[] = [
   [
     [
@@ -70,7 +71,7 @@ export const levelInstruction: Symbols = {
       { child: 'Symbol45_1', name: 'BtnStart', at: [746.3, 431.5] },
       ...linkBar,
     ],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
   Symbol45_1: button('bt000', [46.8, -46.3], 0.244, mirrored),
 };

@@ -1,3 +1,4 @@
+import { stops } from '../characters/scripts.ts';
 import type { Symbols } from '../library/library.ts';
 import { rectangle } from '../library/shape.ts';
 import { stoppedAsOne } from '../library/whole.ts';
@@ -21,7 +22,7 @@ export const levelUp: Symbols = {
       },
       { child: 'Symbol83', name: 'mc', at: [0, -500] },
     ],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
   Symbol83: {
     graphic: true,

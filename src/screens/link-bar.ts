@@ -1,3 +1,4 @@
+import { stops } from '../characters/scripts.ts';
 import type { Symbols } from '../library/library.ts';
 import { shape } from '../library/shape.ts';
 import { asOne } from '../library/whole.ts';
@@ -72,7 +73,7 @@ export const linkBarSymbols: Symbols = {
       { child: 'lim2', on: 1, at: [-162, -37] },
       { child: 'Mc_logoTotal_Linkcopynw', on: 1, at: [-56.3, -2], pivot: [-12, 5.9] },
     ],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
   Mc_logoTotal_Linkcopynw: {
     frames: 57,

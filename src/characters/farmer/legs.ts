@@ -5,7 +5,7 @@ import { angleOf, type Point, plus } from '../geometry.ts';
 /** How far a knee is from its rest, and how far the lower leg swings from it. */
 type Step = readonly [x: number, y: number, turn: number];
 /** By frame. Until the first of them the leg is at rest. */
-export type Steps = Readonly<Record<number, Step>>;
+type Steps = Readonly<Record<number, Step>>;
 
 export const STANDS: Step = [0, 0, 0];
 

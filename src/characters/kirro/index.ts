@@ -4,7 +4,6 @@ import { eyeClips } from './eyes.ts';
 import { handClips } from './hands.ts';
 import { headClips } from './head.ts';
 import { mouthClips } from './mouths.ts';
-import { kirroPoppers } from './poppers.ts';
 import { repeatingClips } from './repeating.ts';
 import { standingClips } from './standing.ts';
 import { talkingClips } from './talking.ts';
@@ -21,5 +20,4 @@ export const kirro: SymbolList = [
   talkingClips,
   repeatingClips,
   walkingClips,
-  kirroPoppers,
 ];

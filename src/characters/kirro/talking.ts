@@ -7,7 +7,7 @@ const TO_PIMBO = { frames: 75, eyes: 'Kirsyeyeside' };
 const LETS_GO = ['kirroLetsGoNowSND', 'kirroLetsGoNowSound'] as const;
 
 /** Pimbo turns to her. */
-const callsOver = (who: string) => sends(who, 'lookAtKirro');
+export const callsOver = (who: string) => sends(who, 'lookAtKirro');
 
 /** What Kirro says in more than one place. */
 export const talkingClips: Symbols = {

@@ -1,5 +1,7 @@
 import type { Symbols } from '../../library/library.ts';
 import type { Key, Layer, Outline, SymbolData } from '../../stage/symbol.ts';
+import type { Point } from '../geometry.ts';
+import { stops } from '../scripts.ts';
 
 /** What flies off her when she feels a lot: a kiss, hearts, tears, a wow. */
 
@@ -39,8 +41,6 @@ const HEART: Outline = {
   width: 1.4,
   path: 'M0 7C-5 4-9 0-9-4C-9-7-7-9-4.5-9C-2.3-9-.8-8 0-6C.8-8 2.3-9 4.5-9C7-9 9-7 9-4C9 0 5 4 0 7Z',
 };
-
-type Point = readonly [x: number, y: number];
 
 interface Rise {
   from: number;
@@ -122,7 +122,7 @@ export const effects: Symbols = {
         keys: { 13: { scale: 4.04 }, 19: { scale: 5.23, alpha: 0 } },
       },
     ],
-    scripts: { 19: (kiss) => kiss.stop() },
+    scripts: { 19: stops },
   },
   Heart001: hearts([-118.2, -215.6], {
     filter: { area: [-151, -116, 296, 300], adjust: [0, 0, 19, -3] },

@@ -130,6 +130,7 @@ export const atTheRock: readonly Layer[] = [
     { child: 'bag_1', name: 'bag', at: [435.5, 407.9], scale: [1.59, 1.587], skew: [-25.2, 158.2] },
     123.3,
     7,
+    { at: [356, 412], scale: 1.5 },
   ),
   gliding(
     { child: 'pembobasketcopy3', name: 'basket', at: [346.2, 412.7], scale: 2.205, ...mirrored },

@@ -52,7 +52,7 @@ const onTheShore: readonly Layer[] = [
     turn: -6.5,
     pivot: [0.1, 0.1],
   },
-  spot('basket2', 'kirelbasketwithlotuswithshadow', 436, 326, 1.02, mirrored),
+  spot('basket2', 'kirelbasketwithlotuswithshadow', 428, 331, 1.02, mirrored),
   spot('pimbo7', 'baby_step4copy2', 196.4, 237.8, 0.69, { ...mirrored, pivot: [-0.2, 0.3] }),
   // Nothing behind the rock is picked up through it.
   { child: 'Symbol59', at: [233.9, 370.1], scale: [1.3, 1.724] },

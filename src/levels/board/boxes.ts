@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import { state } from '../../controller/state.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
@@ -54,6 +55,6 @@ export const boxes: Symbols = {
       picture('_605a', 0.25, -10, -10.7, { on: 0 }),
       picture('_606a', 0.25, -10, -10.7, { on: 1 }),
     ],
-    scripts: { 0: (pin) => pin.stop() },
+    scripts: { 0: stops },
   },
 };

@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import { state } from '../../controller/state.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
@@ -5,7 +6,6 @@ import { picture } from '../../library/picture.ts';
 import { rectangle } from '../../library/shape.ts';
 import { stoppedAsOne } from '../../library/whole.ts';
 import { playInto } from '../../sound/handles.ts';
-import type { Clip } from '../../stage/clip.ts';
 import type { Layer, Script } from '../../stage/symbol.ts';
 import { THINGS, thingLabels } from './things.ts';
 
@@ -14,7 +14,6 @@ import { THINGS, thingLabels } from './things.ts';
  * from below the stage, dives to turn its page, and leaves when all tiles are empty.
  */
 
-const stop = (clip: Clip) => clip.stop();
 const swish: Script = () => {
   playInto('swishSND', 'swishSound');
 };
@@ -54,7 +53,7 @@ export const drawer: Symbols = {
       },
     ],
     scripts: {
-      0: stop,
+      0: stops,
       1: swish,
       14: (drawer) => {
         drawer.stop();
@@ -69,7 +68,7 @@ export const drawer: Symbols = {
         drawer.stop();
         cue('changeArray');
       },
-      44: stop,
+      44: stops,
     },
   },
   panal_down_checklest: {
@@ -78,7 +77,7 @@ export const drawer: Symbols = {
       { child: rectangle(-280.1, -48.4, 281.8, 48.5, '#000'), mask: 'window' },
       ...THINGS.map((_, i) => tile(i)),
     ],
-    scripts: { 0: stop, 1: stop },
+    scripts: { 0: stops, 1: stops },
   },
   /** While the player can't decide, a tile shakes. */
   shakeanimelo: {

@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { playInto } from '../../sound/handles.ts';
 import type { Key, SymbolData } from '../../stage/symbol.ts';
@@ -66,11 +67,11 @@ function flight({ through, turns, leap, mirrored = false }: Flight): SymbolData 
     labels: { end: LANDS },
     layers: [{ child: 'Objalltrav', name: 'obj', scale: 0.558, ...key(1), on: [1, LANDS], keys }],
     scripts: {
-      0: (clip) => clip.stop(),
+      0: stops,
       4: () => {
         playInto('objSND', 'objSound');
       },
-      26: (clip) => clip.stop(),
+      26: stops,
     },
   };
 }

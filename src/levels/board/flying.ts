@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import type { Layer } from '../../stage/symbol.ts';
 import { heap } from './leaves.ts';
@@ -29,7 +30,7 @@ export const flying: Symbols = {
   Objalltrav: {
     labels,
     layers: FLYING.flatMap((layers, on) => layers.map((layer) => ({ ...layer, on }))),
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
   /** All twelve as they lie in their boxes. Nobody shows it. */
   Objall: { labels, layers: THINGS.map(({ symbol }, on) => ({ child: symbol, on })) },

@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import type { Layer, SymbolData } from '../../stage/symbol.ts';
 import { flight, type Waypoint } from '../shared/flight.ts';
@@ -73,7 +74,7 @@ export const bees: Symbols = {
       ),
     ],
     scripts: {
-      0: (clip) => clip.stop(),
+      0: stops,
       1: () => {},
       102: () => {},
       181: (clip) => clip.playFrom(1),

@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { own } from '../../library/places.ts';
 import type { Layer } from '../../stage/symbol.ts';
@@ -42,7 +43,7 @@ export const box: Symbols = {
         ...(i === BITES.length - 1 && { name: 's1' }),
       })),
     ],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
   /** Placed like the box, it leaves the bites where the box then shows them. */
   sugercanpissflowdown: {

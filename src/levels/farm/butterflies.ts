@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
@@ -60,7 +61,7 @@ const firstFlight: SymbolData = {
       ]),
     },
   ],
-  scripts: { 74: (clip) => clip.stop() },
+  scripts: { 74: stops },
 };
 
 const LANDING = [-5.6, 45.8] as const;
@@ -166,7 +167,7 @@ export const butterflies: Symbols = {
       { child: 'catterpillerwntry', name: 'cater', on: 158, at: [eggX - EGGS[0], eggY - EGGS[1]] },
     ],
     scripts: {
-      0: (clip) => clip.stop(),
+      0: stops,
       91: (clip) => {
         clip.stop();
         cue('bothLookAtButterfly');

@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 
@@ -50,17 +51,17 @@ export const caterpillar: Symbols = {
       },
     ],
     scripts: {
-      0: (clip) => clip.stop(),
+      0: stops,
       11: (clip) => {
         clip.scene.find('pimbo4')?.goTo('surprised2');
         clip.scene.find('kirro2')?.goTo('lookAtButterfly');
       },
-      61: (clip) => clip.stop(),
+      61: stops,
     },
   },
   catterpllerall: {
     graphic: true,
     layers: [{ child: 'catterpillerwntry', name: 'cater2' }],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
 };

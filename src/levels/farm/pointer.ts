@@ -2,7 +2,7 @@ import type { Symbols } from '../../library/library.ts';
 import { handHint } from '../shared/hands.ts';
 import { pointingFrom } from '../shared/scene-parts.ts';
 
-/** Where the hand hint stands in the scene, and how large things are there unless told otherwise. */
+/** Where the hand hint stands in the scene, and how large things are there as a rule. */
 export const HAND = [-307.6, 50.3] as const;
 export const USUAL = 0.988;
 

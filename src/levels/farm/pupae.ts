@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import { isCurrent } from '../../controller/moment.ts';
 import { state } from '../../controller/state.ts';
 import type { Symbols } from '../../library/library.ts';
@@ -77,7 +78,7 @@ const life = (pupa: string, opens: string, flies: string): SymbolData => ({
     { child: opens, on: 1 },
     { child: flies, on: 2, at: [-10.4, -1.4], turn: -7.7, pivot: [-0.1, 37.8] },
   ],
-  scripts: { 0: (clip) => clip.stop() },
+  scripts: { 0: stops },
 });
 
 export const pupae: Symbols = {
@@ -90,7 +91,7 @@ export const pupae: Symbols = {
       stirring(left, STIRRED.left),
       stirring(tip, STIRRED.tip),
     ],
-    scripts: { 0: (clip) => clip.stop(), 19: (clip) => clip.playFrom(1) },
+    scripts: { 0: stops, 19: (clip) => clip.playFrom(1) },
   },
   pupas_butterflyout: opening,
   pupas_butterflyoutcopy: opening,

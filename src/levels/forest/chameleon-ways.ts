@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { playInto, stopHandle } from '../../sound/handles.ts';
 import type { Key, Layer, Script } from '../../stage/symbol.ts';
@@ -179,12 +180,12 @@ export const chameleonWays: Symbols = {
       { child: 'chamapath', name: 'insect', on: 0, ...held },
       { child: 'chamapathback', name: 'insect_1', on: 1, ...held },
     ],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
   chamapath: {
     layers: [...snatch(84, [-316, -67], [-410, -112]), ...there],
     scripts: {
-      0: (clip) => clip.stop(),
+      0: stops,
       10: () => playInto('insect2SND', 'insectSound2'),
       24: (clip) => {
         clip.stop();

@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
@@ -54,7 +55,7 @@ export const crossing: Symbols = {
       },
     ],
     scripts: {
-      0: (clip) => clip.stop(),
+      0: stops,
       1: () => playInto('appearSND', 'appearSound'),
       11: (clip) => {
         clip.stop();

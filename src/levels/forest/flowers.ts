@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import type { Key, Layer, Pose } from '../../stage/symbol.ts';
@@ -35,14 +36,14 @@ export const flowers: Symbols = {
         { at: [-86.9, 207.2], turn: 11.5 },
       ),
     ],
-    scripts: { 0: (clip) => clip.stop(), 19: (clip) => clip.playFrom(1) },
+    scripts: { 0: stops, 19: (clip) => clip.playFrom(1) },
   },
 
   /** The thistle: still, then swaying. */
   windfl: {
     frames: 2,
     layers: [picture('_514a', 0.5, 0, 14.3, { on: 0 }), { child: 'win_f', on: 1 }],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
   win_f: {
     layers: [

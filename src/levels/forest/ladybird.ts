@@ -1,4 +1,4 @@
-import { cue } from '../../controller/story.ts';
+import { cues, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
 import { playInto, stopHandle } from '../../sound/handles.ts';
@@ -99,7 +99,7 @@ export const ladybird: Symbols = {
         [126, 2563.4, -689.7, -31.7, 1],
       ),
     ],
-    scripts: { 0: (clip) => clip.stop(), 126: () => cue('bugEnter'), 127: (clip) => clip.stop() },
+    scripts: { 0: stops, 126: cues('bugEnter'), 127: stops },
   },
   bug_exit: {
     layers: [
@@ -114,7 +114,7 @@ export const ladybird: Symbols = {
       ),
     ],
     scripts: {
-      0: (clip) => clip.stop(),
+      0: stops,
       1: () => playInto('insect1SND', 'insectSound1'),
       32: (clip) => {
         clip.stop();

@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import { state } from '../../controller/state.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
@@ -76,14 +77,14 @@ export const petals: Symbols = {
       ...STREAMS.map(({ name: _, ...one }) => ({ ...one, child: 'petals_flow_01', on: 1 })),
       { child: 'petalsanime', name: 'petals2', at: [-18.4, 81.8], scale: 0.6 },
     ],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
   petals_flow_start: { layers: stream },
   /** This stream also times the gust. */
   petals_flow_startcopy: {
     layers: stream,
     scripts: {
-      0: (clip) => clip.stop(),
+      0: stops,
       4: (clip) => {
         if (state.AGAIN_IN_LEVEL2) return cue('bothTryingToCatch');
         clip.scene.find('pimbo5')?.goTo('windPimbo');

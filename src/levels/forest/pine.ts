@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import type { Layer } from '../../stage/symbol.ts';
@@ -16,7 +17,7 @@ export const pine: Symbols = {
       picture('Bitmap83', 0.5, 129.8, 43.9, { on: 0 }),
     ],
     frames: 2,
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
   /** With its cone, swaying, plucked. */
   t_1: {
@@ -27,7 +28,7 @@ export const pine: Symbols = {
       { child: 'f_w', on: 1 },
       { ...tree, on: 2, frame: 1 },
     ],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
   t_w1: still(backBoughs, tree),
   f_w: {

@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import { still } from '../../library/picture.ts';
@@ -79,7 +80,7 @@ export const plums: Symbols = {
   /** Still until Kirro pokes them; then they swing on. */
   fruitsmove: {
     layers: PLUMS.map(({ hangs, swings }) => plum(hangs, { 6: tilted(swings), 12: 'rest' })),
-    scripts: { 0: (clip) => clip.stop(), 12: (clip) => clip.playFrom(1) },
+    scripts: { 0: stops, 12: (clip) => clip.playFrom(1) },
   },
   fruitsfalldown: {
     layers: [

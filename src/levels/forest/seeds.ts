@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { mirrored } from '../../library/wrap.ts';
@@ -54,9 +55,9 @@ export const seeds: Symbols = {
       { child: 'mapalsid', on: [0, [LANDED, 54]], scale: SIZE, keys: settling },
     ],
     scripts: {
-      0: (clip) => clip.stop(),
+      0: stops,
       29: () => playInto('cleanSND', 'cleanSound'),
-      54: (clip) => clip.stop(),
+      54: stops,
     },
   },
 };

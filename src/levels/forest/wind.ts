@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
 import type { Layer, SymbolData } from '../../stage/symbol.ts';
@@ -34,7 +35,7 @@ function leaf(size: number, tilt: number, away: Waypoint[], back: Waypoint[]): L
 
 const gust = (streaks: string, ...leaves: readonly Layer[]): SymbolData => ({
   layers: [{ child: streaks, at: [-129.8, 85.9], pivot: [525.3, 289.9] }, ...leaves],
-  scripts: { 0: (clip) => clip.stop(), [LAST]: (clip) => clip.playFrom(1) },
+  scripts: { 0: stops, [LAST]: (clip) => clip.playFrom(1) },
 });
 
 export const wind: Symbols = {
@@ -45,7 +46,7 @@ export const wind: Symbols = {
       { child: 'windflow', name: 'wind2', on: 0, at: [98.5, -13.1] },
       { child: 'windflowslow', name: 'wind2_1', on: 1, at: [98.5, -13.1] },
     ],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
   windflow: gust(
     'airflow1',

@@ -1,10 +1,10 @@
+import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { asOne } from '../../library/whole.ts';
-import type { Clip } from '../../stage/clip.ts';
 import { wholeThing } from './things.ts';
 
-const waits = { 0: (clip: Clip) => clip.stop() };
+const waits = { 0: stops };
 
 /** The cupboard with Pimbo's clothes, and the shoes beside it. */
 export const cupboard: Symbols = {

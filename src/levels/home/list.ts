@@ -1,4 +1,4 @@
-import { cue } from '../../controller/story.ts';
+import { cues, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
 import { playInto } from '../../sound/handles.ts';
@@ -45,11 +45,11 @@ export const list: Symbols = {
       },
     ],
     scripts: {
-      0: (clip) => clip.stop(),
+      0: stops,
       3: slides,
-      17: (clip) => clip.stop(),
+      17: stops,
       23: slides,
-      34: () => cue('shoesPickOn'),
+      34: cues('shoesPickOn'),
     },
   },
   checklist_001: {
@@ -69,7 +69,7 @@ export const list: Symbols = {
   /** A check mark: not yet, done. */
   Mc_RightClip: {
     layers: [picture('_42a', 0.25, -12.1, -2.4, { on: 1 })],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
 
   /** Drops in, hops, and brings the list back as it leaves. The home keeps it on its empty frame. */
@@ -104,11 +104,11 @@ export const list: Symbols = {
       },
     ],
     scripts: {
-      0: (clip) => clip.stop(),
+      0: stops,
       2: slides,
-      18: (clip) => clip.stop(),
+      18: stops,
       25: () => playInto('shakeSND', 'shakeSound'),
-      40: (clip) => clip.stop(),
+      40: stops,
       54: (clip) => {
         clip.stop();
         clip.container.find('packingList')?.playFrom(1);

@@ -1,11 +1,8 @@
 import type { Symbols } from '../../library/library.ts';
-import { drawn } from '../../library/places.ts';
 import { mirrored } from '../../library/wrap.ts';
 import { linkBar } from '../../screens/link-bar.ts';
-import type { Layer, Pose } from '../../stage/symbol.ts';
-
-/** A part of the room that no one can press. */
-const room = (picture: string): Layer => ({ child: picture, ...drawn(picture), presses: 'none' });
+import type { Layer } from '../../stage/symbol.ts';
+import { scenery, waiting } from '../shared/scene-parts.ts';
 
 const place = (name: string, x: number, y: number, width: number, height: number): Layer => ({
   child: 'hitar',
@@ -14,19 +11,11 @@ const place = (name: string, x: number, y: number, width: number, height: number
   scale: [width, height],
 });
 
-/** What hangs on the pointer while it is carried waits outside the stage. */
-const waiting = (name: string, child: string, x: number, y: number, more: Pose = {}): Layer => ({
-  child,
-  name,
-  at: [x, y],
-  ...more,
-});
-
 const TILTED = { scale: [1.07, 1.232], skew: [166.6, -13.4] } as const;
 
 const shelves: readonly Layer[] = [
-  room('_86a'),
-  room('_102a'),
+  scenery('_86a'),
+  scenery('_102a'),
   { child: 'bag_1', name: 'bag', at: [746, 292.6], scale: 1.032, turn: 1 },
   { child: 'yellowcolourbottle', name: 'glue', at: [728.9, 128.5], scale: [1.682, 1.271], turn: 1 },
   { child: 'watr_bcopy3', name: 'water', at: [606.4, 127], scale: 1.071, turn: 1 },
@@ -38,9 +27,9 @@ const shelves: readonly Layer[] = [
     skew: [1, -179],
   },
   { child: 'binacolur_1', name: 'doorbin', at: [554.1, 133.4], scale: 1.19 },
-  room('_103a'),
+  scenery('_103a'),
   { child: 'pimbo_basket_', name: 'dolchi', at: [664.3, 296.3], scale: 0.992 },
-  room('_104a'),
+  scenery('_104a'),
   {
     child: 'camera',
     name: 'camera',
@@ -55,7 +44,7 @@ const shelves: readonly Layer[] = [
 
 const dresser: readonly Layer[] = [
   { child: 'cubord', name: 'cupboard', at: [162.7, 223.8], scale: 1.004, pivot: [2.1, 0.4] },
-  room('_88a'),
+  scenery('_88a'),
   { child: 'shu', name: 'shoes1', at: [181.4, 385.1], scale: 1.29, turn: 0.9 },
   {
     child: 'combontable',
@@ -79,7 +68,7 @@ const children: readonly Layer[] = [
     pivot: [245.6, 205],
   },
   // Her chair.
-  room('_73a'),
+  scenery('_73a'),
   {
     child: 'Kirroneartableall_new',
     name: 'kirro1',
@@ -166,7 +155,7 @@ export const scene: Symbols = {
     graphic: true,
     bounds: [-847.4, -182.3, 2098.6, 792],
     layers: [
-      room('_157a'),
+      scenery('_157a'),
       // Under the table.
       { child: 'comb', at: [541.7, 451.6], scale: 0.561, skew: [-28.4, 151.6] },
       { child: 'bathdoor', name: 'door1', at: [435, 206.5], scale: [1.003, 1.002], skew: [0, 1.9] },

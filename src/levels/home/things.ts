@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { touchableWithin } from '../../library/shape.ts';
@@ -46,7 +47,7 @@ export const things: Symbols = {
       { child: touchableWithin('-40 -24 29 -24 29 23 -40 23'), on: 0 },
       picture('_29a', 0.25, -64.1, -43.5, { on: 1 }),
     ],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
 
   // On the table: sponge, stick-on eyes, card paper.
@@ -72,7 +73,7 @@ export const things: Symbols = {
       pens('_155a', -52.2, 3),
       { child: touchableWithin('-47.4 47.9 -47.4 -68.6 45.3 -68.6 45.3 47.9') },
     ],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   },
 
   // On the dresser.

@@ -1,10 +1,9 @@
+import type { Point } from '../../characters/geometry.ts';
 import { cues, inTurn, plays, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { still } from '../../library/picture.ts';
 import type { Layer, Script } from '../../stage/symbol.ts';
 import { SEATED } from './frog.ts';
-
-type Point = readonly [x: number, y: number];
 
 /** A part of a leg, drawn level and `length` long between its joints, laid from one joint to the next. */
 const bone = (child: string, length: number, [x0, y0]: Point, [x1, y1]: Point): Layer => ({

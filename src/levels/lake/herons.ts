@@ -1,14 +1,12 @@
+import type { Point } from '../../characters/geometry.ts';
+import { pointOf } from '../../characters/geometry.ts';
 import { inTurn, plays, sends, stops } from '../../characters/scripts.ts';
 import { state } from '../../controller/state.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
-import { matrixOf } from '../../library/places.ts';
 import { stopHandle } from '../../sound/handles.ts';
-import { apply } from '../../stage/matrix.ts';
 import type { Key, Layer, Pose, Script } from '../../stage/symbol.ts';
 import { SEATED } from './frog.ts';
-
-type Point = readonly [x: number, y: number];
 
 const wading = (child: string, at: Point, peak: Pose): Layer => ({
   child,
@@ -58,12 +56,10 @@ const flying = (child: string, pose: (moment: Moment) => Key, on?: Layer['on']):
   keys: Object.fromEntries(SWOOP.map((each) => [each.frame, pose(each)])),
 });
 
-const pointOf = (pose: Pose, x: number, y: number) => apply(matrixOf(pose), x, y);
-
 /** A wing stays on its shoulder: it flaps while the bird travels, and beats slowly over the frog. */
 function wing(x: number, y: number, turn: number): Layer[] {
   const pose = ({ bird, wings }: Moment): Key => ({
-    at: pointOf(bird, x, y),
+    at: pointOf(bird, [x, y]),
     scale: SIZE,
     turn: turn + (bird.turn ?? 0) - wings,
     pivot: [20, 45],
@@ -83,8 +79,8 @@ const LEG = 185;
 /** A leg reaches from the hip to a point of the frog. On the way down it trails. */
 const leg = (hipX: number, gripX: number): Layer =>
   flying('bluebirdleg', ({ frame, bird, frog }) => {
-    const [x, y] = pointOf(bird, hipX, 180);
-    const [toX, toY] = frame < 9 ? [x + 40 - frame * 14, y + 100] : pointOf(frog, gripX, 40);
+    const [x, y] = pointOf(bird, [hipX, 180]);
+    const [toX, toY] = frame < 9 ? [x + 40 - frame * 14, y + 100] : pointOf(frog, [gripX, 40]);
     return {
       at: [x, y],
       pivot: [35, 20],
@@ -125,6 +121,7 @@ export const herons: Symbols = {
       1: inTurn(plays('birdFlySND', 'birdFlySound'), sends('kirro2', 'lookAtFrog')),
       8: endsTheCroaking,
       9: inTurn(plays('frogSND', 'frogSound'), plays('catchSND', 'catchSound')),
+      // The cry is her own clip's.
       12: sends('pimbo3', 'scared2'),
       38: stops,
     },

@@ -21,6 +21,8 @@ const water: readonly Layer[] = [
   { child: 'Symbol39', name: 'lotus1', at: [478.3, 392.4], ...LAID, pivot: [6.6, 0.1] },
   // The surface, over the fish.
   scenery('_560a'),
+  // The far heron, clear of the boat and behind whoever sits in it.
+  { child: 'gg', at: [548, 214], scale: 0.17, ...mirrored, pivot: [140.8, 191.2] },
   {
     child: 'bot4thlevel12',
     name: 'boat',
@@ -29,7 +31,6 @@ const water: readonly Layer[] = [
     ...mirrored,
     pivot: [95.5, 58],
   },
-  { child: 'gg', at: [679.2, 292.2], scale: 0.246, ...mirrored, pivot: [140.8, 191.2] },
   { child: 'gg', at: [754.1, 288.2], scale: 0.329, pivot: [141.3, 190.4] },
 ];
 

@@ -11,7 +11,7 @@ export const WATERLINE = 388;
 
 const FOAM = '#F4FFFD';
 
-/** Over her shoes. It thins out towards the lake, whose colour it has. */
+/** Over her shoes, so thin that they stay red. It fades into the lake. */
 const WATER: Drawing = {
   outlines: [
     {
@@ -19,8 +19,8 @@ const WATER: Drawing = {
       fill: {
         from: [0, 0, 0, 0, 0, 60],
         stops: [
-          [0, 'rgba(126,219,232,0.42)'],
-          [0.7, 'rgba(126,219,228,0.56)'],
+          [0, 'rgba(126,219,232,0.14)'],
+          [0.7, 'rgba(126,219,228,0.26)'],
           [1, 'rgba(126,219,220,0)'],
         ],
       },

@@ -1,13 +1,9 @@
+import { letsPressesThrough, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { touchable } from '../../library/shape.ts';
 import { asOne } from '../../library/whole.ts';
-import type { Clip } from '../../stage/clip.ts';
 import type { Layer, Pose, SymbolData } from '../../stage/symbol.ts';
-
-const letThrough = (clip: Clip) => {
-  clip.takesPresses = false;
-};
 
 /**
  * The hand that shows where to press. Each frame is one step of the level, and frame 0 none; the
@@ -29,7 +25,7 @@ export const handHint = (poses: readonly (Pose | null)[]): SymbolData => ({
       ),
     },
   ],
-  scripts: { 0: (clip) => clip.stop() },
+  scripts: { 0: stops },
 });
 
 const eyes: Layer = { child: 'Kirsyeye', at: [-6.6, -66.4], scale: 0.88, turn: -1.5 };
@@ -43,7 +39,7 @@ export const hands: Symbols = {
     scripts: {
       0: (clip) => {
         clip.stop();
-        letThrough(clip);
+        letsPressesThrough(clip);
       },
     },
   },
@@ -89,7 +85,7 @@ export const hands: Symbols = {
         },
       },
     ],
-    scripts: { 0: letThrough },
+    scripts: { 0: letsPressesThrough },
   },
   /** Levels 2 and 5. */
   Step2hand1: handHint([

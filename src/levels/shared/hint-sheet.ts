@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import { places } from '../../library/places.ts';
 import { shape } from '../../library/shape.ts';
 import type { Layer, Pose, SymbolData } from '../../stage/symbol.ts';
@@ -81,7 +82,7 @@ export function hintSheet(
         },
       ),
     ],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: stops },
   };
 }
 
@@ -105,7 +106,7 @@ export const hintBubble = (
     },
   ],
   scripts: {
-    0: (clip) => clip.stop(),
+    0: stops,
     [opensOn]: (clip) => {
       clip.stop();
       whenOpen();

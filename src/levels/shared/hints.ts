@@ -1,3 +1,4 @@
+import { stops } from '../../characters/scripts.ts';
 import { actHintA, actHintH } from '../../controller/hints.ts';
 import type { Symbols } from '../../library/library.ts';
 import { mirrored } from '../../library/wrap.ts';
@@ -15,7 +16,7 @@ export const idea = (frame: number, child = 'hint01thinkingpimbos02copy'): Symbo
       keys: { 9: { at: [106.3, 80.3], scale: 1.66 } },
     },
   ],
-  scripts: { 9: (clip) => clip.stop() },
+  scripts: { 9: stops },
 });
 
 /** The things of the morning, as Pimbo's sheets on the walk still have them. */

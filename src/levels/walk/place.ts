@@ -1,5 +1,7 @@
 import type { SymbolList } from '../../library/library.ts';
+import { hints } from './hints.ts';
+import { lane } from './lane.ts';
 import { scene } from './scene.ts';
 
-/** What stands on the way: the scene, its things, creatures and hints. */
-export const place: SymbolList = [scene];
+/** What stands on the way: the scene, the walking pair and the hints. */
+export const place: SymbolList = [scene, lane, hints];

@@ -1,15 +1,10 @@
-import { cues, joined, stops } from '../../characters/scripts.ts';
-import { actHintA } from '../../controller/hints.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { mirrored } from '../../library/wrap.ts';
 import { linkBar } from '../../screens/link-bar.ts';
-import { hintBubble, hintSheet } from '../shared/hint-sheet.ts';
 import { hitPlace, waiting } from '../shared/scene-parts.ts';
-import { walkingPair } from '../shared/walking-pair.ts';
 
 const PAIR = [71.3, 96.7] as const;
-const pen = { picture: '_160a', at: [-112.2, -64.8], scale: 0.25 } as const;
 
 export const scene: Symbols = {
   Level2: still(
@@ -43,47 +38,4 @@ export const scene: Symbols = {
     waiting('Dkirro', 'Symbol16', 1357.8, 198.1),
     waiting('dView', 'biniiview', 2182.4, 432.7, { scale: 0.8 }),
   ),
-
-  /** Down the lane from home, to where the containers take over. */
-  bothtogthercome: {
-    frames: 121,
-    layers: walkingPair({
-      until: 119,
-      called: 'baby',
-      pimbo: [
-        [31.3, 74, 0.2],
-        [56.4, 185.6, 0.55],
-      ],
-      kirro: [
-        [70.9, 68.5, 0.352],
-        [180.3, 168.2, 0.97],
-      ],
-    }),
-    scripts: joined({ 0: stops, 118: [stops, cues('bothComeToPlace')] }),
-  },
-  /** And on, past us. */
-  bothtogthergo: {
-    frames: 40,
-    layers: walkingPair({
-      until: 38,
-      called: 'pimbo',
-      pimbo: [
-        [54.8, 185.3, 0.555],
-        [46.8, 291, 0.7],
-      ],
-      kirro: [
-        [178.2, 170.3, 0.974],
-        [196, 286, 1.15],
-      ],
-    }),
-    scripts: joined({ 0: stops, 37: [stops, cues('addNextStep')] }),
-  },
-
-  hintkirroste02: hintBubble('hint01thinkingkirros02copy2', actHintA),
-  hint01thinkingkirros02copy2: hintSheet({ picture: '_158a', at: [-130.7, -101.5], scale: 0.5 }, [
-    { for: 'fr_clickUs', picture: '_185a', at: [-107, -91], scale: 0.25, cut: true },
-    { for: 'fr_pen', ...pen },
-    { for: 'fr_pen2', ...pen },
-    { for: 'fr_pimbo', picture: '_186a', at: [-90.7, -96], scale: 0.25 },
-  ]),
 };

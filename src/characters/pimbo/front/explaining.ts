@@ -1,56 +1,27 @@
-import type { Key, SymbolData } from '../../../stage/symbol.ts';
-import { type Figure, layersOf } from '../../figure.ts';
-import { leftArm, rightArm } from './arms.ts';
-import { headBy, posed } from './figure.ts';
-import { LIPS } from './mouths.ts';
-import { swinging } from './swing.ts';
+import type { SymbolData } from '../../../stage/symbol.ts';
+import { act } from '../../act.ts';
+import { type Figure, madeOf, type Turns } from '../../rig.ts';
+import { FROM_THE_FRONT, LIPS, OPEN_HAND } from './rig.ts';
 
-/** Mouth shapes by frame. */
-const WORDS = {
-  15: 3,
-  17: LIPS.awe,
-  19: 9,
-  21: LIPS.awe,
-  24: LIPS.smile,
-  27: 9,
-  29: LIPS.awe,
-  32: LIPS.smile,
-};
+const HELD_OUT: Turns = { arm: 8, forearm: 92, hand: 21 };
+const TURNED_OVER: Turns = { arm: 14, forearm: 118, hand: 86, by: [7, 0] };
 
 /** Seen from the front, she leans over and talks with her left hand: it turns over and back again. */
-export function explaining(figure: Figure): SymbolData {
-  const leaning = {
-    ...headBy(figure, 16, 1, 6.2),
-    body: { at: [2.9, 41.4], skew: [3.5, 0] } satisfies Key,
-  };
-  const { mouth, ...others } = leaning as typeof leaning & { mouth: Key };
-  const speaking = Object.fromEntries(
-    Object.entries(WORDS).map(([frame, shape]) => [frame, { frame: shape }]),
-  );
-  return {
+export const explaining = (figure: Figure): SymbolData =>
+  act(madeOf(FROM_THE_FRONT, figure), {
     frames: 33,
-    layers: layersOf(
-      figure,
-      posed(figure, { 12: others, 24: others, 32: {} }),
-      {
-        mouth: {
-          keys: { ...speaking, 12: mouth, 24: { ...mouth, frame: LIPS.smile }, 32: 'rest' },
-        },
-      },
-      swinging(rightArm, {
-        0: {},
-        12: { arm: 3, forearm: 6, by: [7, 0] },
-        24: { arm: 3, forearm: 6, by: [7, 0] },
-        32: {},
-      }),
-      swinging(leftArm, {
-        0: { arm: 8, forearm: 92, hand: -25, palm: true },
-        12: { arm: 14, forearm: 118, hand: 40, palm: true, by: [7, 0] },
-        18: { arm: 11, forearm: 106, hand: -30, palm: true, by: [7, 0] },
-        24: { arm: 14, forearm: 118, hand: 40, palm: true, by: [7, 0] },
-        32: { arm: 8, forearm: 92, hand: -25, palm: true },
-      }),
-      { leftHand: { frame: 10 } },
-    ),
-  };
-}
+    parts: { body: { keys: { 12: { at: [2.9, 41.4], skew: [3.5, 0] }, 24: {}, 32: 'rest' } } },
+    keys: {
+      0: { left: HELD_OUT, leftHand: OPEN_HAND },
+      12: { head: [16, 1, 6.2], left: TURNED_OVER, right: { arm: 3, forearm: 6, by: [7, 0] } },
+      15: { mouth: LIPS.open },
+      17: { mouth: LIPS.awe },
+      18: { left: { arm: 11, forearm: 106, hand: 16, by: [7, 0] } },
+      19: { mouth: LIPS.shout },
+      21: { mouth: LIPS.awe },
+      24: { all: 'hold', left: TURNED_OVER, mouth: 'rest' },
+      27: { mouth: LIPS.shout },
+      29: { mouth: LIPS.awe },
+      32: { all: 'rest', left: HELD_OUT, mouth: 'rest' },
+    },
+  });

@@ -2,12 +2,11 @@ import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
 import type { Key, Layer, Pose, SymbolData } from '../../../stage/symbol.ts';
 import { blinkingEyes, type Eyes } from '../../blink.ts';
+import type { Point } from '../../geometry.ts';
 import { LEFT, opening, RIGHT } from '../openings.ts';
 import { EYES } from './places.ts';
 
 /** Both eyes of the front view as one clip. One pass is one blink. */
-
-type Point = readonly [x: number, y: number];
 
 /** One picture twice: on the left, and mirrored on the right. */
 const pair = (child: string, left: Point, right: Point, turned: Pose = mirrored): Layer[] => [

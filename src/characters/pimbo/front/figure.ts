@@ -1,6 +1,6 @@
-import { moved, seat } from '../../../library/places.ts';
-import type { Key, Pose as Place } from '../../../stage/symbol.ts';
-import type { Changes, Figure } from '../../figure.ts';
+import { seat } from '../../../library/places.ts';
+import type { Layer } from '../../../stage/symbol.ts';
+import type { Figure } from '../../rig.ts';
 import { LIPS } from './mouths.ts';
 import {
   BASKET,
@@ -55,52 +55,8 @@ export const ON_THE_WALK = {
   leftHand: { child: 'c_finger_3', frame: 0, ...LEFT_HAND },
 } satisfies Figure;
 
-/** A key that moves a part by some points and degrees from its rest. */
-export function by(rest: Place, x: number, y: number, turn = 0): Key {
-  const { at = [x, y], skew = [turn, turn] } = moved(rest, x, y, turn);
-  return { at, skew };
+/** A part in the same place, for a picture that is drawn the other way round. */
+export function turnedOver(part: Layer): Layer {
+  const { skew: [x, y] = [0, 0], pivot: [across, down] = [0, 0] } = part;
+  return { ...part, skew: [x, y + 180], pivot: [-across, down] };
 }
-
-const FACE_PARTS = ['head', 'mouth', 'eyes', 'nearEye', 'farEye'];
-
-/** Keys for a head that moves by some points and turns by some degrees, with the face on it. */
-export function headBy(figure: Figure, x: number, y: number, turn: number): Record<string, Key> {
-  const [headX, headY] = figure.head?.at ?? [0, 0];
-  const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
-  const keys: Record<string, Key> = {};
-  for (const part of FACE_PARTS) {
-    const rest = figure[part];
-    if (!rest) continue;
-    const [dx, dy] = [(rest.at?.[0] ?? 0) - headX, (rest.at?.[1] ?? 0) - headY];
-    const { skew } = by(rest, 0, 0, turn);
-    keys[part] = {
-      at: [headX + x + dx * cos - dy * sin, headY + y + dx * sin + dy * cos],
-      ...(skew && { skew }),
-    };
-  }
-  return keys;
-}
-
-/** A pose of the whole figure, part by part. What it leaves out is at rest. */
-export type Pose = Readonly<Record<string, Key>>;
-
-/** The keys that take a figure through its poses: each on its frame. */
-export const posed = <F extends Figure>(figure: F, poses: Readonly<Record<number, Pose>>) =>
-  Object.fromEntries(
-    Object.keys(figure).map((part) => {
-      const keys = Object.entries(poses).map(([frame, pose]) => [frame, pose[part] ?? 'rest']);
-      return [part, { keys: Object.fromEntries(keys) }];
-    }),
-  ) as Changes<F>;
-
-/** The pose with another mouth from its frame on. */
-export const mouthing = (pose: Pose, mouth: Key): Pose => ({
-  ...pose,
-  mouth: { ...pose.mouth, ...mouth },
-});
-
-/** The pose with eyes that stay shut, or blink again, from its frame on. */
-export const looking = (pose: Pose, eyes: Key): Pose => ({
-  ...pose,
-  eyes: { ...pose.eyes, ...eyes },
-});

@@ -1,6 +1,7 @@
 import type { Symbols } from '../../../library/library.ts';
 import type { Layer } from '../../../stage/symbol.ts';
 import { picture, poseSheet } from '../../pose-sheet.ts';
+import { stops } from '../../scripts.ts';
 
 /**
  * Her hands and arms, with what they hold. The wrist lies at one point on all frames of a sheet, so
@@ -53,7 +54,7 @@ export const hands: Symbols = {
   Lhandbaby_2nddress: {
     ...poseSheet(7, { 0: '_138a', 1: '_107a' }),
     // Some figures let it run.
-    scripts: { 0: (hand) => hand.stop() },
+    scripts: { 0: stops },
   },
   gr_2nddress_arm_l: { labels: { shirt: 0 }, graphic: true, layers: [picture('_109a')] },
   legfull01_2nddress: { labels: { pant: 0 }, graphic: true, layers: [picture('_174a')] },

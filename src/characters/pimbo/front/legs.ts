@@ -1,5 +1,4 @@
-import type { Figure } from '../../figure.ts';
-import { madeOf } from '../../rig.ts';
+import { type Figure, madeOf } from '../../rig.ts';
 import { ON_THE_WALK } from './figure.ts';
 import { BODY, TURNING_HEAD } from './places.ts';
 import { FROM_THE_FRONT } from './rig.ts';

@@ -4,7 +4,7 @@ import type { Pose } from '../../../stage/symbol.ts';
 /** Where body and head stand in every front-view clip at rest; their pictures are drawn for that. */
 export const BODY: Pose = { at: [-4.1, 41.4], scale: [1.172, 1.051] };
 export const HEAD: Pose = { at: [-0.3, -80.6], scale: 0.966 };
-/** The same, told by a point near its middle, about which it turns. */
+/** The same, placed by a point near its middle, about which it turns. */
 export const TURNING_HEAD = hinged(HEAD, [2.8, 11.9]);
 export const MOUTH: Pose = { at: [-1.9, -4.3], scale: 0.966 };
 export const EYES: Pose = { at: [4.3, -56.9], scale: 1.387 };

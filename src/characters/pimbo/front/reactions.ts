@@ -1,13 +1,11 @@
 import { state } from '../../../controller/state.ts';
-import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { playInto } from '../../../sound/handles.ts';
 import { type Act, act } from '../../act.ts';
-import { opposite } from '../../arm.ts';
-import type { Point } from '../../geometry.ts';
 import { mood } from '../../mood.ts';
 import { afterPasses } from '../../passes.ts';
-import { goes, variants } from '../../scripts.ts';
+import { cues, goes, letsPressesThrough, variants } from '../../scripts.ts';
+import { clap } from './clap.ts';
 import { EYES } from './places.ts';
 import { HAND, LIPS, PIMBO_FRONT, PIMBO_IN_ONE } from './rig.ts';
 
@@ -21,7 +19,7 @@ const lookingAside = mood(PIMBO_IN_ONE, 'normal', {
   peak: { head: [-4.7, -0.6, -3.1] },
 });
 
-const wantsPlums = afterPasses(2, 'loopCnt', () => cue('bothAskForPlumTree'));
+const wantsPlums = afterPasses(2, 'loopCnt', cues('bothAskForPlumTree'));
 
 /** Her left hand is at her cheek. */
 const AMAZED = {
@@ -60,22 +58,6 @@ export const WOW: Act<'left' | 'right', never> = {
   ends: goes('sisLook'),
 };
 
-/** An arm in a clap. The elbow stays beside her, since the upper arm is behind the shirt. */
-export const APART = { arm: -8, reach: 0.84, forearm: -108, forearmReach: 1.2 };
-export const TOGETHER = { arm: -10, reach: 0.84, forearm: -101, forearmReach: 1.34 };
-const HANDS_APART = { left: { ...APART, hand: -96 }, right: { ...opposite(APART), hand: 36 } };
-
-/** The flat hands are a sheet of their own; its pivots are their wrists. */
-const flat = (arm: 'left' | 'right', frame: number, scale: number, pivot: Point) =>
-  ({
-    child: 'c_finger',
-    frame,
-    at: PIMBO_FRONT.arms[arm].wrist,
-    scale,
-    skew: [0, 0],
-    pivot,
-  }) as const;
-
 export const reactions: Symbols = {
   Baby_normal_withbasketwow: act(PIMBO_FRONT, WOW),
   ...variants(lookingAside, {
@@ -97,29 +79,7 @@ export const reactions: Symbols = {
       },
     },
   }),
-  Babyhappy_clap_2nddress_cam: act(PIMBO_FRONT, {
-    frames: 11,
-    front: ['leftHand', 'rightHand'],
-    parts: {
-      leftHand: flat('left', 5, 0.75, [14.5, -17.5]),
-      rightHand: flat('right', 11, 0.85, [3.4, -11.5]),
-    },
-    keys: {
-      0: { ...HANDS_APART, mouth: LIPS.joy, eyes: 'Eyefrontblink' },
-      5: {
-        head: [0, 3.2, 0],
-        body: { height: 1.01 },
-        left: { ...TOGETHER, hand: -81 },
-        right: { ...opposite(TOGETHER), hand: 19 },
-      },
-      10: { ...HANDS_APART, all: 'rest' },
-    },
-    scripts: {
-      0: (clip) => {
-        clip.takesPresses = false;
-      },
-    },
-  }),
+  Babyhappy_clap_2nddress_cam: clap(PIMBO_FRONT.parts, { scripts: { 0: letsPressesThrough } }),
   /** What the player carries instead of her; the eyes blink. */
   Baby_normal_withbasketcopy: {
     graphic: true,

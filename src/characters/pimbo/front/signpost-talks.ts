@@ -1,18 +1,17 @@
-import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { stopHandle } from '../../../sound/handles.ts';
-import { sends } from '../../scripts.ts';
+import { cues, sends } from '../../scripts.ts';
 import { type Talk, talk } from '../../talk.ts';
 import { PIMBO_FRONT_WITH_BASKET } from './rig.ts';
 
 const turnFriend = sends('kirro1', 'lookAtPimbo');
 
 /** At the signposts her head leans towards her hand, and her eyes go to Kirro. */
-export const atTheSignpost = (told: Talk<'left' | 'right', never>) =>
+export const atTheSignpost = (own: Talk<'left' | 'right', never>) =>
   talk(PIMBO_FRONT_WITH_BASKET, {
     eyes: 'Pimbo1Eyesideblink_kirro',
     gesture: { head: [-10.4, -3.6, -6.7] },
-    ...told,
+    ...own,
   });
 
 export const signpostTalks: Symbols = {
@@ -21,7 +20,7 @@ export const signpostTalks: Symbols = {
     frames: 95,
     voice: ['thereIsASignboardSND', 'thereIsASignboardSound'],
     scripts: { 14: turnFriend },
-    ends: () => cue('kirroAskToGo'),
+    ends: cues('kirroAskToGo'),
   }),
   /** Where shall we go? */
   Baby_talkl_withbasketwheretogocopy: atTheSignpost({
@@ -38,12 +37,12 @@ export const signpostTalks: Symbols = {
     frames: 90,
     voice: ['oneMoreSND', 'oneMoreSound'],
     scripts: { 81: () => stopHandle('talkSND') },
-    ends: () => cue('kirroAskToClick'),
+    ends: cues('kirroAskToClick'),
   }),
   /** The sign shows the way to the lake. */
   Baby_talkl_withbasketthareisalake: atTheSignpost({
     frames: 101,
     voice: ['directingSND', 'directingSound'],
-    ends: () => cue('bothLaugh'),
+    ends: cues('bothLaugh'),
   }),
 };

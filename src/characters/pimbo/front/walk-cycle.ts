@@ -1,15 +1,15 @@
 import type { Symbols } from '../../../library/library.ts';
-import { type Figure, layersOf } from '../../figure.ts';
+import { act } from '../../act.ts';
+import { type Figure, madeOf } from '../../rig.ts';
 import { swaying } from '../../sway.ts';
-import { leftArm, rightArm } from './arms.ts';
 import { ON_THE_WALK } from './figure.ts';
 import { BODY, TURNING_HEAD } from './places.ts';
+import { FROM_THE_FRONT } from './rig.ts';
 
 const stride = swaying(12, 24);
 
 /** The left leg is drawn up, the right one is on the ground. */
 const STEP = {
-  shadow: { child: '_45a', at: [-63.3, 221.9], scale: [0.418, 0.5] },
   leftLeg: { child: 'legfull01_2nddress', at: [-21.6, 175.2], scale: [1, 0.852], skew: [3.2, 0] },
   rightLeg: {
     child: 'legfull01_2nddress',
@@ -44,22 +44,24 @@ const STEP = {
 
 export const walkCycle: Symbols = {
   /** She walks on the spot; whoever shows her moves her across the scene. */
-  Baby_normal_walk: {
-    layers: layersOf(
-      STEP,
-      stride({
-        leftLeg: { at: [-24.4, 182.1], scale: [1, 1.15], skew: [4.6, 0] },
-        rightLeg: { at: [26, 171], scale: [1, 0.96], skew: [-2.9, 180] },
-        rightShoe: { at: [40, 214], scale: [1.25, 1.21], skew: [-22.7, 158.8] },
-        leftShoe: { at: [-42.2, 234.1], scale: [1.26, 1.43], skew: [21.4, 25.1] },
-        body: { at: [-4.1, 40.6] },
-        head: { at: [7, -69.7], turn: 2.6 },
-        mouth: { at: [-0.5, -4.3], turn: 2.7 },
-        eyes: { at: [8.2, -56.5], turn: 2.7 },
-        ...leftArm({ arm: 5, forearm: 4 }),
-        ...rightArm({ arm: -4, forearm: -7, reach: 0.85 }),
-        basket: { at: [60.3, 158.2], scale: 1.42, turn: -11.7 },
-      }),
-    ),
-  },
+  Baby_normal_walk: act(madeOf(FROM_THE_FRONT, STEP), {
+    frames: 25,
+    backdrop: [{ child: '_45a', at: [-63.3, 221.9], scale: [0.418, 0.5] }],
+    parts: stride({
+      leftLeg: { at: [-24.4, 182.1], scale: [1, 1.15], skew: [4.6, 0] },
+      rightLeg: { at: [26, 171], scale: [1, 0.96], skew: [-2.9, 180] },
+      rightShoe: { at: [40, 214], scale: [1.25, 1.21], skew: [-22.7, 158.8] },
+      leftShoe: { at: [-42.2, 234.1], scale: [1.26, 1.43], skew: [21.4, 25.1] },
+      body: { at: [-4.1, 40.6] },
+      basket: { at: [60.3, 158.2], scale: 1.42, turn: -11.7 },
+    }),
+    keys: {
+      12: {
+        head: [4.6, -0.6, 2.6],
+        left: { arm: 5, forearm: 4 },
+        right: { arm: -4, forearm: -7, reach: 0.85 },
+      },
+      24: 'rest',
+    },
+  }),
 };

@@ -3,17 +3,17 @@ import { type Act, act } from '../../act.ts';
 import { talk } from '../../talk.ts';
 import { GAZE, HAND, PIMBO_SIDE } from './rig.ts';
 
-type Told = Pick<Act<'near' | 'far', 'head'>, 'frames' | 'ends' | 'parts'>;
+type WithList = Pick<Act<'near' | 'far', 'head'>, 'frames' | 'ends' | 'parts'>;
 
 /** The checklist is in her far hand, where she can read it. */
 export const WITH_LIST = { far: { to: [-74, 96], turn: 0 }, farHand: HAND.list } as const;
 
 /** She fishes the checklist out from behind her back, and ends `WITH_LIST`. */
-export function takingOutList(told: Told): SymbolData {
-  const last = told.frames - 1;
+export function takingOutList(own: WithList): SymbolData {
+  const last = own.frames - 1;
   const found = Math.round(last * 0.37);
   return act(PIMBO_SIDE, {
-    ...told,
+    ...own,
     keys: {
       0: { eyes: 'still' },
       [found]: {
@@ -32,9 +32,9 @@ export function takingOutList(told: Told): SymbolData {
 }
 
 /** She looks at the list, holds it up, and says that they should check what they have collected. */
-export const proposingToCheck = (told: Told): SymbolData =>
+export const proposingToCheck = (own: WithList): SymbolData =>
   talk(PIMBO_SIDE, {
-    ...told,
+    ...own,
     voice: ['whatWeHaveCollectedSND', 'whatWeHaveCollectedSound'],
     heard: 19,
     ducked: 5,

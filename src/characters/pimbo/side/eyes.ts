@@ -1,6 +1,7 @@
 import type { Symbols } from '../../../library/library.ts';
 import type { Key, Layer, Pose, SymbolData } from '../../../stage/symbol.ts';
 import { blinkingEyes, drooping, type Eyes } from '../../blink.ts';
+import type { Point } from '../../geometry.ts';
 import { LEFT, opening } from '../openings.ts';
 import { FAR_EYE, NEAR_EYE } from './figure.ts';
 
@@ -9,8 +10,6 @@ import { FAR_EYE, NEAR_EYE } from './figure.ts';
  * left, `Eyeblink...` the near one, which the figures place mirrored. The two of a pair look the
  * same way and blink together.
  */
-
-type Point = readonly [x: number, y: number];
 
 const steps = (keys: Readonly<Record<number, Key>>): Record<number, Key> =>
   Object.fromEntries(

@@ -1,4 +1,4 @@
-import type { Figure } from '../../figure.ts';
+import type { Figure } from '../../rig.ts';
 
 /** The three-quarter view: the left eye is the far, smaller one, the right one is drawn mirrored. */
 export const FAR_EYE = { at: [-57.6, -49.7], scale: [0.907, 0.967], skew: [-9.1, -6.2] } as const;

@@ -14,7 +14,7 @@ export const atTheRock: Symbols = {
     ...standing,
     shadow,
     rows: [
-      [0, 'normal', 'Kirronormalwithcam'],
+      [0, 'normal', 'kirroStandsBy'],
       [1, 'tense', 'Kirrotense_withcam'],
       [2, 'sobbing', 'Kirrosob'],
       [3, 'clap', 'Kirroclap_withbasket'],

@@ -1,6 +1,6 @@
 import { cloud } from '../../../captions/behind.ts';
 import { popper, poppers } from '../../../captions/popper.ts';
-import { container, KIRRO_LOOPS, type Row } from '../../../characters/container.ts';
+import { container, KIRRO_LOOPS, shadowOnly } from '../../../characters/container.ts';
 import { eyes } from '../../../characters/kirro/eyes.ts';
 import { stops } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -15,8 +15,6 @@ export const standing = {
 } as const;
 
 export const shadow = { child: 'shadowOfTheHour', at: [X - 1, Y + 140], scale: 1.1 } as const;
-const shadowOnly = (first: number, last: number) =>
-  Array.from({ length: last - first + 1 }, (_, i): Row => [first + i, '', undefined, { shadow }]);
 
 /** Kirro on the walk along the shore. No step of the story shows a frame without a label. */
 export const containers: Symbols = {
@@ -24,7 +22,7 @@ export const containers: Symbols = {
     ...standing,
     shadow,
     rows: [
-      [0, 'normal', 'Kirronormalwithcam'],
+      [0, 'normal', 'kirroStandsBy'],
       [1, 'tense', 'Kirrotense_withcam'],
       [2, 'sobbing', 'Kirrosob'],
       [3, 'clap', 'Kirroclap_withbasket'],
@@ -51,9 +49,9 @@ export const containers: Symbols = {
       [14, 'lookAtTurtle', 'Kirronormalcopy5'],
       [15, 'lookAtPimbo', 'Kirronormalcopy6'],
       [16, 'lookAtWaves', 'Kirronormal_waveslook'],
-      ...shadowOnly(17, 20),
+      ...shadowOnly(shadow, 17, 18, 19, 20),
       [21, '', 'KirroHappy_looktur'],
-      ...shadowOnly(22, 26),
+      ...shadowOnly(shadow, 22, 23, 24, 25, 26),
       [27, 'blank'],
     ],
   }),

@@ -1,5 +1,6 @@
 import { eyes } from '../../../characters/kirro/eyes.ts';
-import { LIPS } from '../../../characters/kirro/rig.ts';
+import { KIRRO, LIPS } from '../../../characters/kirro/rig.ts';
+import { mood } from '../../../characters/mood.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
 import type { Layer, Script, SymbolData } from '../../../stage/symbol.ts';
@@ -47,6 +48,7 @@ export const feelsWith = (side: 'left' | 'right') =>
   }) as const;
 
 export const sympathy: Symbols = {
+  kirroStandsBy: mood(KIRRO, 'normal', { peak: { head: -3.7 }, parts: feelsWith('left') }),
   kirroMindsLeft: eyesOn('Kirsyeyedown', 'kirroSorryLeft'),
   kirroMindsRight: eyesOn('Kirsyeyedown_03', 'kirroSorryRight'),
   kirroSorryLeft: eyes([14, 7.5, -20.6, 7.7], { worried: true }),

@@ -1,4 +1,4 @@
-import { container, PIMBO_LOOPS, type Row } from '../../../characters/container.ts';
+import { container, PIMBO_LOOPS, shadowOnly } from '../../../characters/container.ts';
 import { moods } from '../../../characters/mood.ts';
 import { proposingToCheck, takingOutList } from '../../../characters/pimbo/side/checklist.ts';
 import { GAZE, HAND, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
@@ -11,7 +11,6 @@ import { STANDS, shadow } from './walk.ts';
 const says = (child: string, x: number, y: number, scale = 1) => ({
   says: { child, at: [x, y], scale, ...mirrored } as const,
 });
-const shadowOnly = (frame: number): Row => [frame, '', undefined, { shadow }];
 
 /** Frames of the hand with her pebbles. */
 const [PLAIN, RED, BLACK] = [0, 1, 2];
@@ -69,14 +68,14 @@ export const atTheRock: Symbols = {
       [25, 'ExpNormalRed', 'Babystnd34normalWITHredPABLEScopy2'],
       [26, 'ExpTenseRed', 'Babystnd34tenseredWITHPABLES'],
       [27, 'ExpSobbingRed', 'Babystnd34sobingredWITHPABLEScopy'],
-      shadowOnly(28),
+      ...shadowOnly(shadow, 28),
       [29, 'ExpNormalBlack', 'Babystnd34normalblackWITHPABLEScopy2'],
       [30, 'ExpTenseBlack', 'Babystnd34tenseblackWITHPABLEScopy'],
       [31, 'ExpSobbingBlack', 'Babystnd34sobingblackWITHPABLEScopy'],
       [32, 'laugh555', 'Babystnd34laugh0'],
       [33, 'takeSunsetPix', 'Baby_photowaterfallcopy3'],
       [34, 'ourPhoto', 'Babystnd34TALK_001copy5', says('pembo_text__5th_01copy', -205, 15, 1.1)],
-      ...[35, 36].map(shadowOnly),
+      ...shadowOnly(shadow, 35, 36),
       [37, 'pose', { child: 'Babystnd34TALK_photopose', name: 'baby' }, { shadow: false }],
       [38, 'hifi', 'Babystndhifi', { shadow: false }],
       [

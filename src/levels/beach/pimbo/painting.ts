@@ -16,7 +16,7 @@ const MIDDLE: Point = [19.2, 11.8];
 const NIB: Point = [12, 7.5];
 const BENT = { body: { height: 0.95, lean: -2 }, head: -6 } as const;
 
-/** Her marker goes round three points of the pebble, told from its middle; three passes paint it. */
+/** Her marker goes round three points of the pebble, measured from its middle; three passes paint it. */
 function painting(
   hand: number,
   pebble: string,

@@ -1,4 +1,4 @@
-import { container, PIMBO_LOOPS, type Row } from '../../../characters/container.ts';
+import { container, PIMBO_LOOPS, shadowOnly } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
 import type { Layer, Pose, SymbolData } from '../../../stage/symbol.ts';
@@ -7,7 +7,6 @@ import type { Layer, Pose, SymbolData } from '../../../stage/symbol.ts';
 export const STANDS = { at: [-2.7, -15.6], scale: 0.725, ...mirrored } as const;
 
 export const shadow: Layer = { child: 'shadowOfTheHour', at: [1, 159], scale: [1.5, 1.4] };
-const shadowOnly = (frame: number): Row => [frame, '', undefined, { shadow }];
 
 interface OnShore {
   /** The scene shows the container mirrored, and so her clips as they are drawn. */
@@ -54,9 +53,9 @@ function onShore({ flipped, sobs, hearts, cheers, calls, ...own }: OnShore): Sym
       [12, 'lookAtWaves', own.watchesWaves ?? 'Babystnd34normallookwaves'],
       [13, 'getScare', 'Babystnd34picksnale'],
       [14, '', { child: 'Babystnd34picksnale', frame: 71 }],
-      shadowOnly(15),
+      ...shadowOnly(shadow, 15),
       [16, 'lookSad', 'Babystnd34tense_lookatkirro'],
-      ...[17, 18, 19].map(shadowOnly),
+      ...shadowOnly(shadow, 17, 18, 19),
       [20, 'blank'],
     ],
   });

@@ -1,10 +1,7 @@
-import { container } from '../../../characters/container.ts';
+import { container, toTheLeft } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { mirrored } from '../../../library/wrap.ts';
 
-/** For lines whose sheet holds them mirrored. */
-const toTheLeft = (child: string, x = -8, y = -121.4) =>
-  ({ child, at: [x, y], ...mirrored }) as const;
+const saysLeft = (popper: string) => toTheLeft(popper, -8, -121.4);
 
 export const place: Symbols = {
   /** Pimbo beside the board. */
@@ -34,7 +31,7 @@ export const place: Symbols = {
         21,
         'imGoing',
         'Baby_talk_anime_imgoing_2nddress',
-        { says: toTheLeft('pembo_text__imgoing') },
+        { says: saysLeft('pembo_text__imgoing') },
       ],
       [22, 'collectObjects', 'Baby_talk_anime_02_2nddresscopy', { says: 'pembo_text__ok' }],
       [23, 'kirroNeed', 'Baby_talk_anime_02_2nddresscopy3', { says: 'pembo_text_brambol_' }],
@@ -42,9 +39,9 @@ export const place: Symbols = {
         24,
         'sayObjectName',
         { child: 'Baby_talk_anime_02_2nddresscopy2', name: 'sayObjectNameBaby' },
-        { says: { ...toTheLeft('pembo_text_asObjectnamecopy'), name: 'bubble' } },
+        { says: { ...saysLeft('pembo_text_asObjectnamecopy'), name: 'bubble' } },
       ],
-      [25, 'ok', 'Baby_talk_anime_02_2nddress', { says: toTheLeft('pembo_text__cammoncopy') }],
+      [25, 'ok', 'Baby_talk_anime_02_2nddress', { says: saysLeft('pembo_text__cammoncopy') }],
       [
         26,
         'collectAll',

@@ -8,8 +8,8 @@ import { A_NAME, afterNaming } from '../naming.ts';
 
 /** What she says beside the board. */
 
-const line = (rig: typeof PIMBO_ON_LEGS, told: Talk<'left' | 'right', never>) =>
-  talk(rig, { ...told, blinks: false });
+const line = (rig: typeof PIMBO_ON_LEGS, own: Talk<'left' | 'right', never>) =>
+  talk(rig, { ...own, blinks: false });
 
 const kirroTurns = sends('kirro1', 'lookAtPimbo');
 

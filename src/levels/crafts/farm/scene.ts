@@ -8,7 +8,7 @@ import { hitPlace, scenery, waiting } from '../../shared/scene-parts.ts';
 import { lying, tableHalf } from '../shared/scenery.ts';
 import { PHOTO_MIDDLE } from './stages.ts';
 
-/** How large things are here unless told otherwise. */
+/** How large things are here as a rule. */
 const scale = 0.96;
 
 export const PIMBO = { at: [265.4, 260.4], scale } as const;

@@ -5,7 +5,7 @@ import type { Layer } from '../../../stage/symbol.ts';
 import { hitPlace, scenery, waiting } from '../../shared/scene-parts.ts';
 import { lying, tableHalf } from '../shared/scenery.ts';
 
-/** How large things are here unless told otherwise. */
+/** How large things are here as a rule. */
 const scale = 0.97;
 
 export const PIMBO = { at: [262.5, 272.1], scale } as const;

@@ -1,6 +1,6 @@
-import { container, KIRRO_LOOPS, type Row } from '../../../characters/container.ts';
+import { container, KIRRO_LOOPS, type Row, toTheLeft } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { KIRRO_STANDS, toTheLeft } from '../../shared/on-the-way.ts';
+import { KIRRO_STANDS } from '../../shared/spots.ts';
 
 /** The clips in which her two places differ. */
 type Own = Record<'sobbing' | 'tense' | 'laugh' | 'talk' | 'userDecide' | 'letMeCheck', string>;

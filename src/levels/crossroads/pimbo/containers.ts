@@ -1,6 +1,6 @@
-import { container, PIMBO_LOOPS } from '../../../characters/container.ts';
+import { container, PIMBO_LOOPS, toTheLeft } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { PIMBO_STANDS, toTheLeft } from '../../shared/on-the-way.ts';
+import { PIMBO_STANDS } from '../../shared/spots.ts';
 
 /** High enough to leave the farm's sign in view while she speaks of it. */
 const saysLeft = (popper: string) => ({ says: toTheLeft(popper, -84, -158) });

@@ -22,7 +22,7 @@ export const AIMS = {
   caterpillar: { at: [4, 22], turn: -52 },
 } as const satisfies Record<string, Aim>;
 
-/** A point of the camera, told from its middle, in her figure. */
+/** A point of the camera, measured from its middle, in her figure. */
 export const onCamera = ({ at, turn }: Aim, point: Point): Point => plus(at, turned(point, turn));
 
 /** The camera's clips in her figure: they are drawn with the lens to the right. */

@@ -1,7 +1,7 @@
 import { container, KIRRO_LOOPS, type Row } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
-import { KIRRO_STANDS } from '../../shared/on-the-way.ts';
+import { KIRRO_STANDS } from '../../shared/spots.ts';
 
 const KIRRO = {
   ...KIRRO_STANDS,

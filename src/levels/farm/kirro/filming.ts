@@ -41,14 +41,14 @@ const CAMERA = camera('camera_frient_0021', AIMS.pupae);
 const WITHOUT_CAMERA = { dress: { child: 'Kirrydresswithoutcam' } };
 
 /** She begins with the camera aimed, and her eyes on what it sees. */
-const filming = (aim: Aim, eyes: string, told: Act<Arm, Part>) =>
+const filming = (aim: Aim, eyes: string, own: Act<Arm, Part>) =>
   act(KIRRO, {
     parts: WITHOUT_CAMERA,
     front: ['leftForearm', 'leftHand', 'rightHand', 'rightForearm'],
-    ...told,
+    ...own,
     keys: {
       0: { ...holding(aim), leftHand: HAND.onCamera, rightHand: HAND.underCamera, eyes },
-      ...told.keys,
+      ...own.keys,
     },
   });
 

@@ -1,7 +1,7 @@
-import { container, PIMBO_LOOPS, type Row } from '../../../characters/container.ts';
+import { container, PIMBO_LOOPS, type Row, toTheLeft } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { asOne } from '../../../library/whole.ts';
-import { PIMBO_STANDS, toTheLeft } from '../../shared/on-the-way.ts';
+import { PIMBO_STANDS } from '../../shared/spots.ts';
 
 const fromTheFront = (rows: readonly Row[]) =>
   container({

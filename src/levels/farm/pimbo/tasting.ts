@@ -19,7 +19,7 @@ const LOW = { to: [-14, 96], elbow: [32, 80], turn: 58 } as const;
 const BITING = { to: [-6, 66], elbow: [36, 78], turn: 92 } as const;
 const AT_CHIN = { to: [-10, 82], elbow: [35, 79], turn: 78 } as const;
 
-/** The piece, told by where its middle is and how it slants when the clip begins. */
+/** The piece, placed by where its middle is and how it slants when the clip begins. */
 const piece = (child: string, at: readonly [number, number], turn: number) =>
   ({ front, things: [{ child, in: 'near', at, turn, scale: 1.05 }] }) as const;
 const PIECE_LOW = piece('Tween26', [-43, 83], 70);

@@ -1,7 +1,13 @@
-import { type Container, container, KIRRO_LOOPS, type Row } from '../../../characters/container.ts';
+import {
+  type Container,
+  container,
+  KIRRO_LOOPS,
+  type Row,
+  toTheLeft,
+} from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { asOne } from '../../../library/whole.ts';
-import { KIRRO_STANDS, toTheLeft } from '../../shared/on-the-way.ts';
+import { KIRRO_STANDS } from '../../shared/spots.ts';
 
 const standing = (rows: readonly Row[], more?: Partial<Container>) =>
   container({

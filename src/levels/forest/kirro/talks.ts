@@ -1,6 +1,7 @@
 import { poppers } from '../../../captions/popper.ts';
 import { act } from '../../../characters/act.ts';
 import { HAND, KIRRO, LIPS } from '../../../characters/kirro/rig.ts';
+import { callsOver } from '../../../characters/kirro/talking.ts';
 import { cues, goes, plays, sends } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -8,8 +9,6 @@ import { echo } from '../echo.ts';
 import { WITH_CONE } from './cone.ts';
 
 const TO_PIMBO = { frames: 75, eyes: 'Kirsyeyeside' };
-
-const callsOver = (who: string) => sends(who, 'lookAtKirro');
 
 export const talks: Symbols = {
   /** She calls Pimbo's name into the forest, and the forest calls it back. */

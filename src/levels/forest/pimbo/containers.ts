@@ -1,7 +1,13 @@
-import { type Container, container, PIMBO_LOOPS, type Row } from '../../../characters/container.ts';
+import {
+  type Container,
+  container,
+  PIMBO_LOOPS,
+  type Row,
+  toTheLeft,
+} from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { asOne } from '../../../library/whole.ts';
-import { PIMBO_STANDS, toTheLeft } from '../../shared/on-the-way.ts';
+import { PIMBO_STANDS } from '../../shared/spots.ts';
 
 const fromTheFront = (rows: readonly Row[], more?: Partial<Container>) =>
   container({ loops: PIMBO_LOOPS, ...PIMBO_STANDS, rows, ...more });

@@ -9,16 +9,16 @@ const SHOWS = { head: [-7.6, -0.5, -8.9], right: { to: [6.8, 27.7], turn: 80 } }
 const STRESSES = { head: [-6.6, 0.3, -6], right: { to: [8, 24.5], turn: 83 } } as const;
 
 /** The checklist comes up from her side, and goes down again when she has spoken. */
-const presents = (told: Talk<'left' | 'right', never>) =>
+const presents = (own: Talk<'left' | 'right', never>) =>
   talk(KIRRO_AT_HOME, {
     eyes: 'Kirsyeyeside',
     stands: { rightHand: HAND.listUp },
     gesture: { ...SHOWS, rightHand: HAND.list },
     keys: {
       ...{ 20: SHOWS, 26: STRESSES, 34: SHOWS, 50: SHOWS, 56: STRESSES, 64: SHOWS },
-      [told.frames - 6]: { rightHand: 'rest' },
+      [own.frames - 6]: { rightHand: 'rest' },
     },
-    ...told,
+    ...own,
   });
 
 export const presenting: Symbols = {

@@ -19,9 +19,9 @@ const onTable = (thing: Layer): Layer => {
 type Arm = 'left' | 'right';
 
 /** She acts behind the table, with her hands above it. */
-const atTable = (things: readonly Layer[], told: Act<Arm, keyof typeof KIRRO_AT_HOME.parts>) =>
+const atTable = (things: readonly Layer[], own: Act<Arm, keyof typeof KIRRO_AT_HOME.parts>) =>
   act(KIRRO_AT_HOME, {
-    ...told,
+    ...own,
     front: ['leftHand', 'leftForearm', 'mouth', 'eyes', 'hair'],
     things: things.map((thing) => ({ ...thing, over: 'rightArm' })),
   });

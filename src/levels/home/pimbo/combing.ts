@@ -1,16 +1,13 @@
-import { type Figure, layersOf } from '../../../characters/figure.ts';
-import { leftArm, opposite, rightArm } from '../../../characters/pimbo/front/arms.ts';
-import { headBy, mouthing, type Pose, posed } from '../../../characters/pimbo/front/figure.ts';
-import { LIPS } from '../../../characters/pimbo/front/mouths.ts';
-import { swinging } from '../../../characters/pimbo/front/swing.ts';
-import { cue } from '../../../controller/story.ts';
+import { act } from '../../../characters/act.ts';
+import { bothArms } from '../../../characters/arm.ts';
+import type { Point } from '../../../characters/geometry.ts';
+import { LIPS } from '../../../characters/pimbo/front/rig.ts';
+import { cues, reveals, stops } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 import type { Key, Layer } from '../../../stage/symbol.ts';
-import { PARTS } from './figure.ts';
+import { PIMBO } from './figure.ts';
 
 /** The comb goes through her wet hair, in a cloud of steam and drops. */
-
-type Point = readonly [x: number, y: number];
 
 const puff = (at: Point, size: number, to: Point, grown: number): Layer => ({
   child: 'fog001',
@@ -45,52 +42,13 @@ const steam: readonly Layer[] = [
   },
 ];
 
-/** The comb pulls at her head, and at a knot once more. */
-const still: Pose = { ...headBy(PARTS, 0, 0, 0), body: PARTS.body };
-const pulled: Pose = {
-  ...headBy(PARTS, 0, 4, -2.7),
-  body: { at: [-4.1, 42.4], scale: [1.172, 1.039] },
-};
-const knot: Pose = {
-  ...headBy(PARTS, 0, 8, 0.5),
-  body: { at: [-4.1, 43.4], scale: [1.172, 1.027] },
-};
-const POSES: Readonly<Record<number, Pose>> = {
-  10: pulled,
-  17: still,
-  43: still,
-  50: mouthing(knot, { frame: 3 }),
-  56: mouthing(still, { frame: LIPS.smile }),
-};
-const ARMS = { 0: {}, 10: { arm: 10 }, 17: {}, 43: {}, 50: { arm: 8, forearmReach: 1.15 }, 56: {} };
+/** Frames of her head. */
+const HAIR = { wet: 10, halfCombed: 11, combed: 12 };
+
+/** Her trunk gives way by some points. */
+const pulled = (by: number): Key => ({ at: [-4.1, 41.4 + by], scale: [1.172, 1.051 - 0.012 * by] });
 
 type Keys = Readonly<Record<number, Key>>;
-
-/** The keys of a part in `POSES`, and others besides. */
-function withKeys(part: 'head' | 'eyes', more: Keys): Keys {
-  const keys: Record<number, Key> = { ...more };
-  for (const [frame, pose] of Object.entries(POSES)) {
-    keys[Number(frame)] = { ...pose[part], ...more[Number(frame)] };
-  }
-  return keys;
-}
-
-/** She looks ahead, up, aside to the comb, and ahead again. */
-const eyes = (child: string, first: number, last: number, modes: Keys): Layer => ({
-  ...PARTS.eyes,
-  child,
-  on: [first, last],
-  keys: withKeys('eyes', modes),
-});
-const { eyes: ahead, rightForearm, rightHand, leftForearm, leftHand, ...below } = PARTS;
-const FIGURE = {
-  ...below,
-  ahead: eyes(ahead.child, 0, 16, { 10: { mode: 'held', frame: 7 } }),
-  up: eyes('Pimbo1Eyeupblink', 17, 55, { 43: { mode: 'held', frame: 0 }, 50: { frame: 4 } }),
-  aside: eyes('Pimbo1Eyesideblink', 56, 86, { 56: { mode: 'step', frame: 0 } }),
-  again: eyes(ahead.child, 87, 97, { 87: { mode: 'step', frame: 0 } }),
-  ...{ rightForearm, rightHand, leftForearm, leftHand },
-} satisfies Figure;
 
 const cloud = (first: number, last: number, at: Point, turn: number, keys: Keys): Layer => ({
   child: 'fx',
@@ -100,18 +58,31 @@ const cloud = (first: number, last: number, at: Point, turn: number, keys: Keys)
 
 export const combing: Symbols = {
   fx: { layers: steam },
-  Baby_comb: {
+  /** The comb pulls at her head, and at a knot once more; her eyes follow it. */
+  Baby_comb: act(PIMBO, {
     frames: 98,
-    layers: [
-      ...layersOf(
-        FIGURE,
-        { leftLeg: { name: 'l1' }, rightLeg: { name: 'l2' } },
-        posed(below, POSES),
-        // Wet, half combed, combed.
-        { head: { frame: 10, keys: withKeys('head', { 37: { frame: 11 }, 82: { frame: 12 } }) } },
-        swinging(leftArm, ARMS),
-        swinging((turns) => rightArm(opposite(turns)), ARMS),
-      ),
+    parts: {
+      leftLeg: { name: 'l1' },
+      rightLeg: { name: 'l2' },
+      head: { frame: HAIR.wet },
+      body: { keys: { 10: pulled(1), 17: 'rest', 43: 'rest', 50: pulled(2), 56: 'rest' } },
+    },
+    keys: {
+      10: { head: [0, 4, -2.7], ...bothArms({ arm: 10 }), eyes: 'shut' },
+      17: { all: 'rest', eyes: 'Pimbo1Eyeupblink' },
+      37: { shows: { head: HAIR.halfCombed } },
+      43: { all: 'hold', eyes: 'still' },
+      50: {
+        head: [0, 8, 0.5],
+        ...bothArms({ arm: 8, forearmReach: 1.15 }),
+        eyes: { frame: 4 },
+        mouth: LIPS.open,
+      },
+      56: { all: 'rest', eyes: { child: 'Pimbo1Eyesideblink', mode: 'step' }, mouth: 'rest' },
+      82: { shows: { head: HAIR.combed } },
+      87: { eyes: { child: 'Pimbo1Eyefrontblink', mode: 'step' } },
+    },
+    things: [
       cloud(0, 49, [-62, -100], -43.8, {
         0: { alpha: 0.121 },
         6: { alpha: 0.719, mode: 'step', frame: 3 },
@@ -121,15 +92,6 @@ export const combing: Symbols = {
         56: { alpha: 0.719, mode: 'step', frame: 3 },
       }),
     ],
-    scripts: {
-      86: (clip) => {
-        const comb = clip.scene.find('comb');
-        if (comb) comb.visible = true;
-      },
-      87: (clip) => {
-        clip.stop();
-        cue('pimboAskForHairClip');
-      },
-    },
-  },
+    scripts: { 86: reveals('comb'), 87: [stops, cues('pimboAskForHairClip')] },
+  }),
 };

@@ -1,8 +1,6 @@
-import { container, PIMBO_LOOPS } from '../../../characters/container.ts';
+import { container, PIMBO_LOOPS, toTheLeft } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { asOne } from '../../../library/whole.ts';
-import { mirrored } from '../../../library/wrap.ts';
-import { playInto } from '../../../sound/handles.ts';
 
 /** Pimbo by the bathroom, at the table and on the floor: one of the three is in play. */
 
@@ -10,9 +8,6 @@ import { playInto } from '../../../sound/handles.ts';
 const LOOPS = [...PIMBO_LOOPS, 'talkSND'] as const;
 
 const CAPTIONS = { at: [76, -103.2], scale: 0.7, pivot: [-1.7, 4.4] } as const;
-/** For lines whose sheet holds them mirrored. */
-const toTheLeft = (child: string, x: number, y: number) =>
-  ({ child, at: [x, y], ...mirrored }) as const;
 
 export const containers: Symbols = {
   pimbo_all_nearbathroom: container({
@@ -40,45 +35,6 @@ export const containers: Symbols = {
       [6, 'blank'],
     ],
   }),
-
-  /** She comes out of the bathroom, nearer and nearer, and shuts the door. */
-  pimbo_come_bath_: {
-    frames: 17,
-    layers: [
-      {
-        child: { outlines: [{ path: 'M-72.4-144.9L78.7-153.7L81.7 84.8L-69.1 85.8Z' }] },
-        mask: 'doorway',
-      },
-      {
-        child: 'shadow_anime',
-        within: 'doorway',
-        at: [78.8, 25.6],
-        scale: 0.63,
-        pivot: [19.7, 6.1],
-        keys: { 13: { at: [-0.8, 70.1], scale: 1 } },
-      },
-      {
-        child: 'Baby_normal',
-        within: 'doorway',
-        at: [78.4, -25.5],
-        scale: 0.211,
-        pivot: [0, -0.3],
-        keys: { 13: { at: [-1.5, -8.6], scale: 0.33 } },
-      },
-    ],
-    scripts: {
-      3: () => {
-        playInto('appearSND', 'appearSound');
-      },
-      16: (clip) => {
-        clip.stop();
-        playInto('doorCloseSND', 'doorClose');
-        const door = clip.scene.find('door1');
-        door?.goTo(door.frame - 1);
-        clip.container.goTo('gotReady');
-      },
-    },
-  },
 
   pimboneaartableall: container({
     loops: LOOPS,

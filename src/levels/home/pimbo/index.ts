@@ -5,6 +5,7 @@ import { claps } from './clap.ts';
 import { combing } from './combing.ts';
 import { containers } from './containers.ts';
 import { costume } from './costume.ts';
+import { entrance } from './entrance.ts';
 import { gestures } from './gestures.ts';
 import { jump } from './jump.ts';
 import { kisses } from './kiss.ts';
@@ -15,6 +16,7 @@ import { talks } from './talks.ts';
 export const pimboAtHome: SymbolList = [
   containers,
   costume,
+  entrance,
   homeMoods,
   kisses,
   claps,

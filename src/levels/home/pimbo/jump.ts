@@ -1,54 +1,53 @@
-import { layersOf } from '../../../characters/figure.ts';
+import { act } from '../../../characters/act.ts';
+import { bothArms } from '../../../characters/arm.ts';
 import { afterPasses } from '../../../characters/passes.ts';
-import { leftArm, opposite, rightArm, type Turns } from '../../../characters/pimbo/front/arms.ts';
-import { by, headBy, looking, type Pose, posed } from '../../../characters/pimbo/front/figure.ts';
-import { LIPS } from '../../../characters/pimbo/front/mouths.ts';
-import { swinging } from '../../../characters/pimbo/front/swing.ts';
-import { cue } from '../../../controller/story.ts';
+import { LIPS } from '../../../characters/pimbo/front/rig.ts';
+import { cues, plays } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { hinged } from '../../../library/places.ts';
-import { playInto } from '../../../sound/handles.ts';
-import type { Layer } from '../../../stage/symbol.ts';
-import { PARTS } from './figure.ts';
+import { hinged, moved } from '../../../library/places.ts';
+import type { Key, Layer } from '../../../stage/symbol.ts';
+import { PARTS, PIMBO } from './figure.ts';
 
-/** She jumps for joy: crouches, leaves the ground, hangs in the air and lands in her knees. */
-
-/** Legs stand on their ankles, and reach up under the shirt wherever that is. */
-const ANKLE = [0, 42] as const;
-const LEGS = {
-  leftLeg: hinged(PARTS.leftLeg, ANKLE),
-  rightLeg: hinged(PARTS.rightLeg, ANKLE),
+/** By frame: the top of her trunk, its height, how far her feet are off the ground, and turned out. */
+const LEAP: Readonly<Record<number, Stance>> = {
+  7: { y: 42.4, stretch: 1.051, lift: 0 },
+  11: { y: 55.1, stretch: 0.94, lift: 0 },
+  13: { y: 13.5, stretch: 1.051, lift: 12 },
+  18: { y: -42.3, stretch: 1.051, lift: 76 },
+  23: { y: -1.4, stretch: 1.051, lift: 45, splay: 19 },
+  28: { y: 70.1, stretch: 0.87, lift: -3 },
 };
+
+type Stance = { y: number; stretch: number; lift: number; splay?: number };
+
+const leaping = (pose: (stance: Stance) => Key): Partial<Layer> => ({
+  keys: {
+    ...Object.fromEntries(Object.entries(LEAP).map(([frame, stance]) => [frame, pose(stance)])),
+    32: 'rest',
+  },
+});
+
+/** What is squashed grows wider. */
+const widthAt = (stretch: number) => 1 + (1.051 - stretch) * 0.35;
+
+const ANKLE = [0, 42] as const;
 const LENGTH = 90.8;
 const HEM = 84.2;
 
-/** The trunk at a height, stretched or squashed, and the feet off the ground, turned out. */
-function trunk(y: number, stretch: number, feet: number, splay = 0): Pose {
-  const up = 216 - feet - (y + HEM * stretch - 7);
-  const width = 1 + (1.051 - stretch) * 0.35;
-  const leg = { scale: [width, up / LENGTH] } as const;
+/** A leg stands on its ankle, and reaches up under the shirt wherever that is. */
+function leg(part: Layer): Partial<Layer> {
+  const rest = hinged(part, ANKLE);
   return {
-    body: { at: [-4.1, y], scale: [1.172 * width, stretch] },
-    leftLeg: { ...by(LEGS.leftLeg, 0, -feet), ...leg },
-    rightLeg: { ...by(LEGS.rightLeg, 0, -feet), ...leg },
-    leftFoot: by(PARTS.leftFoot, 0, -feet, splay),
-    rightFoot: by(PARTS.rightFoot, 0, -feet, -splay),
+    ...rest,
+    ...leaping(({ y, stretch, lift }) => ({
+      ...moved(rest, 0, -lift),
+      scale: [widthAt(stretch), (216 - lift - (y + HEM * stretch - 7)) / LENGTH],
+    })),
   };
 }
 
-/** Her head sinks between her shoulders, pressed together. */
-function pressed(y: number, height: number): Pose {
-  const neck = PARTS.head.at?.[1] ?? 0;
-  const face = (['head', 'mouth', 'eyes'] as const).map((part) => {
-    const { at = [0, 0], scale } = PARTS[part];
-    const [across, along] = [scale, scale].flat() as [number, number];
-    return [
-      part,
-      { at: [at[0], neck + y + (at[1] - neck) * height], scale: [across, along * height] },
-    ] as const;
-  });
-  return Object.fromEntries(face);
-}
+const foot = (part: Layer, out: 1 | -1) =>
+  leaping(({ lift, splay = 0 }) => moved(part, 0, -lift, out * splay));
 
 const shadow: Layer = {
   child: 'shadow_0',
@@ -58,46 +57,39 @@ const shadow: Layer = {
   keys: { 13: {}, 18: { alpha: 0.219, scale: [2.35, 2.39], ease: 1 }, 28: 'rest' },
 };
 
-const head = (x: number, y: number, turn = 0): Pose => headBy(PARTS, x, y, turn);
-const SHUT = { mode: 'held', frame: 7 } as const;
-
-/** Both arms do the same, mirrored: out from the sides, with the shoulders. */
-const ARMS: Readonly<Record<number, Turns & { ease?: number }>> = {
-  0: {},
-  7: { arm: 16, forearm: 8, by: [0, 1] },
-  11: { arm: 38, forearm: 16, hand: 10, by: [0, 13] },
-  13: { arm: 4, forearm: -4, by: [0, -27] },
-  18: { arm: 14, forearm: 6, by: [0, -84], ease: 1 },
-  23: { arm: 62, forearm: 22, hand: 10, by: [0, -43], ease: -1 },
-  28: { arm: 24, forearm: 12, by: [0, 30], reach: 0.85, forearmReach: 0.85 },
-  32: {},
-};
-
 export const jump: Symbols = {
-  Baby_happy_jump: {
-    layers: [
-      shadow,
-      ...layersOf(
-        PARTS,
-        { head: { ...PARTS.head, name: 'head' }, mouth: { frame: LIPS.joy }, ...LEGS },
-        posed(PARTS, {
-          7: { ...trunk(42.4, 1.051, 0), ...looking(head(8, 6, 5.7), SHUT) },
-          11: { ...trunk(55.1, 0.94, 0), ...head(8, 18.3, 5.7) },
-          13: { ...trunk(13.5, 1.051, 12), ...looking(head(0, -27.9), { mode: 'free' }) },
-          18: { ...trunk(-42.3, 1.051, 76), ...head(0, -83.7) },
-          23: { ...trunk(-1.4, 1.051, 45, 19), ...head(0, -42.8) },
-          28: { ...trunk(70.1, 0.87, -3), ...looking(pressed(41.1, 0.9), SHUT) },
-          32: {},
-        }),
-        swinging(leftArm, ARMS),
-        swinging((turns) => rightArm(opposite(turns)), ARMS),
-      ),
-    ],
-    scripts: {
-      28: () => {
-        playInto('pimboJumpSND', 'pimboJumpSound');
-      },
-      32: afterPasses(2, 'loopCnt', () => cue('kirroAskForPimbo'), { leavesCount: true }),
+  /** She jumps for joy: crouches, leaves the ground, hangs in the air and lands in her knees. */
+  Baby_happy_jump: act(PIMBO, {
+    frames: 33,
+    backdrop: [shadow],
+    parts: {
+      head: { name: 'head' },
+      body: leaping(({ y, stretch }) => ({
+        at: [-4.1, y],
+        scale: [1.172 * widthAt(stretch), stretch],
+      })),
+      leftLeg: leg(PARTS.leftLeg),
+      rightLeg: leg(PARTS.rightLeg),
+      leftFoot: foot(PARTS.leftFoot, 1),
+      rightFoot: foot(PARTS.rightFoot, -1),
     },
-  },
+    keys: {
+      0: { mouth: LIPS.joy },
+      7: { head: [8, 6, 5.7], ...bothArms({ arm: 16, forearm: 8, by: [0, 1] }), eyes: 'shut' },
+      11: { head: [8, 18.3, 5.7], ...bothArms({ arm: 38, forearm: 16, hand: 10, by: [0, 13] }) },
+      13: { head: [0, -27.9, 0], ...bothArms({ arm: 4, forearm: -4, by: [0, -27] }), eyes: 'open' },
+      18: { head: [0, -83.7, 0], ...bothArms({ arm: 14, forearm: 6, by: [0, -84] }) },
+      23: { head: [0, -42.8, 0], ...bothArms({ arm: 62, forearm: 22, hand: 10, by: [0, -43] }) },
+      28: {
+        head: { at: [2.4, -28], height: 0.9 },
+        ...bothArms({ arm: 24, forearm: 12, by: [0, 30], reach: 0.85, forearmReach: 0.85 }),
+        eyes: 'shut',
+      },
+      32: 'rest',
+    },
+    scripts: {
+      28: plays('pimboJumpSND', 'pimboJumpSound'),
+      32: afterPasses(2, 'loopCnt', cues('kirroAskForPimbo'), { leavesCount: true }),
+    },
+  }),
 };

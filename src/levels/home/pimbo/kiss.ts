@@ -1,7 +1,7 @@
 import { blownKiss } from '../../../characters/pimbo/front/blown-kiss.ts';
-import { turnedOver } from '../../../characters/pimbo/front/swing.ts';
+import { turnedOver } from '../../../characters/pimbo/front/figure.ts';
+import { cues } from '../../../characters/scripts.ts';
 import { state } from '../../../controller/state.ts';
-import { cue } from '../../../controller/story.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { PARTS } from './figure.ts';
 
@@ -22,7 +22,7 @@ export const kisses: Symbols = {
     frames: 47,
     beats: [7, 17, 25],
     sound: 13,
-    ends: () => cue('pimboAskForComb'),
+    ends: cues('pimboAskForComb'),
   }),
   /** Well packed! She is still in her bathrobe. */
   Baby_normal_thumbsupanime: blownKiss({

@@ -1,17 +1,13 @@
 import { container, KIRRO_LOOPS } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
-import type { Layer } from '../../../stage/symbol.ts';
-
-const SHADOW: Layer = { child: 'shadoqw', at: [219.2, 271.1], scale: 1.1 };
+import { KIRRO_STANDS } from '../../shared/spots.ts';
 
 export const place: Symbols = {
   /** Kirro on the path, at the water and near the waterfall. The scene mirrors all three. */
   Kirro_step4_all: container({
     loops: KIRRO_LOOPS,
-    spot: { at: [221.5, 131.3] },
-    captions: { at: [305.4, 7.2], pivot: [-1.8, 4.4] },
-    shadow: SHADOW,
+    ...KIRRO_STANDS,
     rows: [
       [
         0,
@@ -69,7 +65,9 @@ export const place: Symbols = {
       [16, 'eat', 'Kirroeatl_plum'],
       [17, 'drink', 'Kirro_drinkwater'],
       [18, 'blank'],
-      ...[19, 20, 21, 22].map((frame) => [frame, '', undefined, { shadow: SHADOW }] as const),
+      ...[19, 20, 21, 22].map(
+        (frame) => [frame, '', undefined, { shadow: KIRRO_STANDS.shadow }] as const,
+      ),
       [
         23,
         'seeFish',

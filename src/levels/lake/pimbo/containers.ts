@@ -1,4 +1,4 @@
-import { container, PIMBO_LOOPS } from '../../../characters/container.ts';
+import { container, PIMBO_LOOPS, shadowOnly } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { asOne } from '../../../library/whole.ts';
 import { mirrored } from '../../../library/wrap.ts';
@@ -11,9 +11,6 @@ const UNDER_HER = [-9.8, 170.9] as const;
 const SHADOW: Layer = { child: 'shadow000', at: UNDER_HER, scale: SHADOW_SIZE };
 
 const TURNING: Pose = { at: [-6.3, -33.6], pivot: [144.3, 229.3] };
-
-const shadowOnly = (shadow: Layer, ...frames: readonly number[]) =>
-  frames.map((frame) => [frame, '', undefined, { shadow }] as const);
 
 export const containers: Symbols = {
   /** On the path, seen from the front, until she is carried to the water. */

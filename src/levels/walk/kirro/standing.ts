@@ -2,7 +2,7 @@ import { container, KIRRO_LOOPS } from '../../../characters/container.ts';
 import { KIRRO_WITH_BASKET } from '../../../characters/kirro/rig.ts';
 import { mood } from '../../../characters/mood.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { KIRRO_STANDS } from '../../shared/on-the-way.ts';
+import { KIRRO_STANDS } from '../../shared/spots.ts';
 
 export const standing: Symbols = {
   Kirro_step2_walkcopytttttttt: container({

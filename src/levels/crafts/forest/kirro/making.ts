@@ -22,7 +22,7 @@ import { butterfly, table } from './container.ts';
 type Arm = 'left' | 'right';
 type Work = Act<Arm, keyof typeof KIRRO_AT_TABLE.parts>;
 
-/** A point of the craft, told from where its wings meet. */
+/** A point of the craft, measured from where its wings meet. */
 const fromMiddle = (by: Point) => pointOf(butterfly, plus(MIDDLE, by));
 
 const leaning = (bow: number, height: number) => ({ body: { bow, height }, head: bow * 0.5 });

@@ -1,5 +1,5 @@
-import { poppers } from '../../captions/popper.ts';
-import type { Symbols } from '../../library/library.ts';
+import type { Symbols } from '../library/library.ts';
+import { poppers } from './popper.ts';
 
 /** What Kirro says in more than one place, popping up beside her. */
 export const kirroPoppers: Symbols = {

@@ -1,6 +1,6 @@
 import type { Layer, Pose } from '../../stage/symbol.ts';
 
-/** How the children stand in their containers on the way out and at the crossroads. */
+/** How the children stand in their containers wherever they are seen from the front out of doors. */
 
 export const PIMBO_STANDS = {
   spot: { at: [0.8, -14.8], scale: 0.538 },
@@ -13,11 +13,3 @@ export const KIRRO_STANDS = {
   captions: { at: [305.4, 7.2], pivot: [-1.8, 4.4] },
   shadow: { child: 'shadoqw', at: [219.2, 271.1], scale: 1.1 },
 } as const satisfies Record<string, Pose | Layer>;
-
-/** A caption that opens to the left of her head. */
-export const toTheLeft = (child: string, x: number, y: number, more: Pose = {}): Layer => ({
-  child,
-  at: [x, y],
-  skew: [0, 180],
-  ...more,
-});
