@@ -5,7 +5,7 @@ import { visits } from '../tools/play/walk.ts';
 
 /**
  * Every visit is played by its level's `play.ts`. The player gives up where the story stands still,
- * at a word on the console, and at a loop that outlives its place.
+ * at a word on the console, and at whatever `tools/play/watch.ts` notices.
  */
 for (const from of visits) {
   const paces = { 'at once': 0, dawdling: 1 };

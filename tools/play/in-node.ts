@@ -1,4 +1,5 @@
 import { writeFileSync } from 'node:fs';
+import { setImmediate } from 'node:timers/promises';
 import { createCanvas } from '@napi-rs/canvas';
 import { dice } from '../../src/controller/chance.ts';
 import { startGame } from '../../src/controller/level.ts';
@@ -97,6 +98,8 @@ export class InNode implements Seat {
   }
 
   async look() {
+    // What the canvas has taken is given back only when the event loop turns.
+    await setImmediate();
     return look();
   }
 

@@ -21,6 +21,7 @@ class Wild implements Mischief {
   private moodEnds = 0;
   private detours = 0;
   private scene = '';
+  private signs = '';
 
   constructor(
     private readonly seat: InNode,
@@ -29,13 +30,16 @@ class Wild implements Mischief {
     this.dice = seeded(`wild ${options.seed}`);
   }
 
-  async act({ scene }: Sight): Promise<void> {
+  async act({ scene, signs }: Sight): Promise<void> {
     const [left, isNew] = [this.scene, scene !== this.scene];
     this.scene = scene;
     if (isNew && left === 'LevelUp' && scene !== 'LevelInstruction') this.detours++;
-    if (this.seat.stage.tick >= this.moodEnds) this.changeMood();
-    // About once a minute of the game, however often she looks.
-    if (this.happens(this.isHasty ? 1 / 1500 : 1 / 250)) await this.leave();
+    // A calm spell lasts until the story has gone on: no lucky press helps it out of a dead end.
+    const mayChange = this.fidgets > 0 || isNew || `${signs}` !== this.signs;
+    this.signs = `${signs}`;
+    if (mayChange && this.seat.stage.tick >= this.moodEnds) this.changeMood();
+    // About twice a minute of the game, however often she looks.
+    if (this.happens(this.isHasty ? 1 / 720 : 1 / 120)) return this.leave();
     if (scene !== 'LevelUp') {
       if (this.happens(this.fidgets)) await this.stray(scene);
     } else if (this.detours < DETOURS) {
@@ -46,8 +50,8 @@ class Wild implements Mischief {
 
   private changeMood(): void {
     this.isHasty = this.happens(0.4);
-    this.fidgets = this.any([0, 0.05, 0.3, 0.9]);
-    this.moodEnds = this.seat.stage.tick + this.upTo(600);
+    this.fidgets = this.any([0, 0, 0.1, 0.4, 0.9]);
+    this.moodEnds = this.seat.stage.tick + this.upTo(300);
   }
 
   /** Anywhere, on any thing that has a name, or on one that has its turn at some other time. */
@@ -62,6 +66,8 @@ class Wild implements Mischief {
   private async turnBack(): Promise<void> {
     const button = this.any(['mc.BtnReplay', 'mc.BtnReplay', 'mc.BtnHome']);
     await this.seat.wait(12 + this.upTo(40));
+    // A press just before may have chosen already.
+    if ((await this.seat.look()).scene !== 'LevelUp') return;
     const [spot] = await this.seat.find([button], true);
     if (spot) await this.press(spot.point, button);
   }
