@@ -2,23 +2,27 @@ import { state } from './state.ts';
 
 /** Every scene there is, with those that play most likely turns to next. */
 const FOLLOWING: Readonly<Record<string, () => string[]>> = {
-  Welcome: () => ['LevelInstruction'],
+  Welcome: () => ['LevelInstruction', 'InstructionScreen', 'CreditScreen'],
   InstructionScreen: () => ['Welcome'],
   CreditScreen: () => ['Welcome'],
   LevelInstruction: () => [`Level${state.currentLevel}`],
   Level1: () => ['Level10', 'LevelUp'],
-  Level10: () => ['Level1'],
+  Level10: () => {
+    if (state.SECOND_TIME) return ['Level4'];
+    if (state.THIRD_TIME) return ['Level6'];
+    return [state.FOURTH_TIME ? 'Level9' : 'Level1'];
+  },
   Level2: () => ['Level3'],
   Level3: () => {
     const trips = [state.FOREST_PLAYED2 ? [] : 'Level4', state.FARM_PLAYED2 ? [] : 'Level6'].flat();
     return trips.length > 0 ? trips : ['Level8'];
   },
-  Level4: () => ['Level5'],
+  Level4: () => ['Level10', 'Level5'],
   Level5: () => ['LevelUp'],
-  Level6: () => ['Level7'],
+  Level6: () => ['Level10', 'Level7'],
   Level7: () => ['LevelUp'],
   Level8: () => ['Level9'],
-  Level9: () => ['LevelUp'],
+  Level9: () => ['Level10', 'LevelUp'],
   LevelUp: () => [state.currentLevel === 9 ? 'YouWinScreen' : 'LevelInstruction'],
   YouWinScreen: () => ['Welcome'],
 };

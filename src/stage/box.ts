@@ -10,6 +10,28 @@ export const join = (a: Box, b: Box): Box => [
   Math.max(a[3], b[3]),
 ];
 
+/** What two boxes that meet have in common. */
+export const overlap = (a: Box, b: Box): Box => [
+  Math.max(a[0], b[0]),
+  Math.max(a[1], b[1]),
+  Math.min(a[2], b[2]),
+  Math.min(a[3], b[3]),
+];
+
+/** What is left of `a` where `b`, which meets it, is taken away: above, below and to both sides. */
+export function without(a: Box, b: Box): Box[] {
+  const [left, top, right, bottom] = overlap(a, b);
+  const around: Box[] = [
+    [a[0], a[1], a[2], top],
+    [a[0], bottom, a[2], a[3]],
+    [a[0], top, left, bottom],
+    [right, top, a[2], bottom],
+  ];
+  return around.filter((box) => sizeOf(box) > 0);
+}
+
+export const sizeOf = ([left, top, right, bottom]: Box): number => (right - left) * (bottom - top);
+
 export const meet = (a: Box, b: Box): boolean =>
   a[0] < b[2] && b[0] < a[2] && a[1] < b[3] && b[1] < a[3];
 

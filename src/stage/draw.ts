@@ -1,4 +1,4 @@
-import { type Box, meet, pixelsOf } from './box.ts';
+import { type Box, meet, overlap, pixelsOf } from './box.ts';
 import type { Clip } from './clip.ts';
 import { extentOf } from './extent.ts';
 import { openingIn } from './mask.ts';
@@ -40,6 +40,8 @@ interface Window {
   path: Path2D;
   m: Readonly<Matrix>;
   outer: Window | undefined;
+  /** The pixels that can be seen through it. */
+  box: Box;
 }
 
 /** A picture, a drawing or a filtered clip as it lies on the canvas. */
@@ -48,8 +50,9 @@ export interface Mark {
   /** Takes the clip's points to the canvas's pixels. */
   m: Readonly<Matrix>;
   alpha: number;
-  /** The pixels that it may touch. */
+  /** The pixels that it lies on, and those of them that the canvas and its window show. */
   box: Box;
+  seen: Box;
   window: Window | undefined;
   filter: Filter | undefined;
 }
@@ -79,14 +82,21 @@ export function marksOf(clip: Clip, m: Readonly<Matrix>, alpha: number): Mark[] 
     const extent = extentOfClip(clip, filter);
     if (extent) {
       const box = pixelsOf(extent, m);
-      if (meet(box, view)) marks.push({ clip, m, alpha, box, window, filter });
+      const open = window?.box ?? view;
+      if (!meet(box, open)) return;
+      marks.push({ clip, m, alpha, box, seen: overlap(box, open), window, filter });
       return;
     }
     clip.eachChild((child, track) => {
       if (!child.visible || child.alpha <= 0 || track?.layer.mask) return;
       if (child.bornIn === stage.tick) return;
-      const path = openingIn(clip, track?.layer.within);
-      const through = path ? { path, m, outer: window } : window;
+      const opening = openingIn(clip, track?.layer.within);
+      let through = window;
+      if (opening) {
+        const [box, open] = [pixelsOf(opening.extent, m), window?.box ?? view];
+        if (!meet(box, open)) return;
+        through = { path: opening.path, m, outer: window, box: overlap(box, open) };
+      }
       const place = multiply(m, child.matrix());
       visit(child, place, alpha * child.alpha, through, track?.layer.filter);
     });
@@ -98,9 +108,9 @@ export function marksOf(clip: Clip, m: Readonly<Matrix>, alpha: number): Mark[] 
 const isSameWindow = (a: Window | undefined, b: Window | undefined): boolean =>
   a && b ? a.path === b.path && isSame(a.m, b.m) && isSameWindow(a.outer, b.outer) : a === b;
 
-/** Whether the marks of one clip, made at two times, look the same. */
-export const isSameMark = (a: Mark, b: Mark): boolean =>
-  a.alpha === b.alpha && isSame(a.m, b.m) && isSameWindow(a.window, b.window);
+/** Whether the marks of one clip, made at two times, lie on the same pixels. */
+export const isInSamePlace = (a: Mark, b: Mark): boolean =>
+  isSame(a.m, b.m) && isSameWindow(a.window, b.window);
 
 function clipTo(context: Context, { path, m, outer }: Window): void {
   if (outer) clipTo(context, outer);
@@ -108,12 +118,26 @@ function clipTo(context: Context, { path, m, outer }: Window): void {
   context.clip(path);
 }
 
-export function drawMark(context: Context, { clip, m, alpha, window, filter }: Mark): void {
-  const { stage, timeline } = clip;
-  if (window) {
-    context.save();
-    clipTo(context, window);
+/** Paints marks one over the other. A window is dear to cut: those behind the same one share it. */
+export function throughWindows(context: Context, marks: readonly Mark[], paint = drawMark): void {
+  let open: Window | undefined;
+  for (const mark of marks) {
+    if (!isSameWindow(open, mark.window)) {
+      if (open) context.restore();
+      open = mark.window;
+      if (open) {
+        context.save();
+        clipTo(context, open);
+      }
+    }
+    paint(context, mark);
   }
+  if (open) context.restore();
+}
+
+/** The whole of it, whatever its window. */
+export function drawMark(context: Context, { clip, m, alpha, filter }: Mark): void {
+  const { stage, timeline } = clip;
   context.globalAlpha = alpha;
   if (filter) stage.pictures.drawFiltered(context, clip, filter, m);
   else if (timeline.picture) stage.pictures.draw(context, clip, timeline.picture, m);
@@ -121,10 +145,9 @@ export function drawMark(context: Context, { clip, m, alpha, window, filter }: M
     context.setTransform(...(m as Matrix));
     drawOutlines(context, timeline.drawing);
   }
-  if (window) context.restore();
 }
 
 /** Draws a clip and what it holds; `m` takes its coordinates to the canvas's pixels. */
 export function drawClip(context: Context, clip: Clip, m: Readonly<Matrix>, alpha: number): void {
-  for (const mark of marksOf(clip, m, alpha)) drawMark(context, mark);
+  throughWindows(context, marksOf(clip, m, alpha));
 }

@@ -51,6 +51,19 @@ export function extentOfPath(path: string): Box {
   return box ?? [0, 0, 0, 0];
 }
 
+const ofOutlines = new WeakMap<Outline, Box>();
+
+export function extentOfOutline(outline: Outline): Box {
+  let box = ofOutlines.get(outline);
+  if (!box) {
+    const half = outline.stroke ? (outline.width ?? 1) / 2 : 0;
+    const [left, top, right, bottom] = extentOfPath(outline.path);
+    box = [left - half, top - half, right + half, bottom + half];
+    ofOutlines.set(outline, box);
+  }
+  return box;
+}
+
 /** What is there only to be pressed is filled so faintly that no one sees it. */
 const FAINT = /,\s*0?\.00\d*\)$/;
 
@@ -62,11 +75,7 @@ const extents = new WeakMap<Drawing, Box | undefined>();
 /** What a drawing may cover, in its own points; nothing, if there is nothing to be seen. */
 export function extentOf(drawing: Drawing): Box | undefined {
   if (!extents.has(drawing)) {
-    const boxes = drawing.outlines.filter(isSeen).map(({ path, stroke, width = 1 }): Box => {
-      const half = stroke ? width / 2 : 0;
-      const [left, top, right, bottom] = extentOfPath(path);
-      return [left - half, top - half, right + half, bottom + half];
-    });
+    const boxes = drawing.outlines.filter(isSeen).map(extentOfOutline);
     extents.set(drawing, boxes.length > 0 ? boxes.reduce(join) : undefined);
   }
   return extents.get(drawing);

@@ -1,54 +1,80 @@
 import type { Context } from './draw.ts';
 import type { Filter } from './symbol.ts';
 
-/** Rows then columns, three passes each: close to a Gaussian of the radius. */
-function blur(data: Uint8ClampedArray, width: number, height: number, radius: number): void {
-  const line = new Float32Array(Math.max(width, height) * 4);
-  const pass = (start: number, stride: number, count: number) => {
-    const sum = [0, 0, 0, 0];
-    const size = 2 * radius + 1;
-    const at = (i: number, c: number) =>
-      i < 0 || i >= count ? 0 : (data[start + i * stride + c] as number);
-    for (let c = 0; c < 4; c++) {
-      sum[c] = 0;
-      for (let i = -radius; i <= radius; i++) sum[c] = (sum[c] as number) + at(i, c);
-      for (let i = 0; i < count; i++) {
-        line[i * 4 + c] = (sum[c] as number) / size;
-        sum[c] = (sum[c] as number) + at(i + radius + 1, c) - at(i - radius, c);
-      }
-    }
-    for (let i = 0; i < count; i++) {
-      for (let c = 0; c < 4; c++) data[start + i * stride + c] = line[i * 4 + c] as number;
-    }
-  };
-  for (let n = 0; n < 3; n++) {
-    for (let y = 0; y < height; y++) pass(y * width * 4, 4, width);
-    for (let x = 0; x < width; x++) pass(x * 4, width * 4, height);
+/** A running mean over one colour of a row or a column, which `line` holds meanwhile. */
+function soften(
+  data: Uint8ClampedArray,
+  line: Uint8Array,
+  [start, stride, count]: readonly [number, number, number],
+  radius: number,
+): void {
+  const size = 2 * radius + 1;
+  for (let i = 0; i < count; i++) line[i] = data[start + i * stride] as number;
+  let sum = 0;
+  for (let i = 0; i < Math.min(radius, count); i++) sum += line[i] as number;
+  for (let i = 0; i < count; i++) {
+    if (i + radius < count) sum += line[i + radius] as number;
+    data[start + i * stride] = sum / size;
+    if (i >= radius) sum -= line[i - radius] as number;
   }
 }
 
-/** Rows of a 3 x 4 matrix: factors of red, green and blue, and an offset. */
-function adjustment([brightness, contrast, saturation, hue]: readonly [
-  number,
-  number,
-  number,
-  number,
-]): (r: number, g: number, b: number) => [number, number, number] {
+/** Multiplies the colours by their opacity, or with `back` divides them by it. */
+function weigh(data: Uint8ClampedArray, back: boolean): void {
+  for (let i = 0; i < data.length; i += 4) {
+    const alpha = data[i + 3] as number;
+    const factor = back && alpha > 0 ? 255 / alpha : alpha / 255;
+    for (let c = i; c < i + 3; c++) data[c] = (data[c] as number) * factor;
+  }
+}
+
+/** Rows then columns, three passes each: close to a Gaussian of the radius. */
+function blur({ data, width, height }: ImageData, radius: number): void {
+  const line = new Uint8Array(Math.max(width, height));
+  // So that the edge does not darken.
+  weigh(data, false);
+  for (let pass = 0; pass < 3; pass++) {
+    for (let c = 0; c < 4; c++) {
+      for (let y = 0; y < height; y++) soften(data, line, [y * width * 4 + c, 4, width], radius);
+      for (let x = 0; x < width; x++) soften(data, line, [x * 4 + c, width * 4, height], radius);
+    }
+  }
+  weigh(data, true);
+}
+
+function tint({ data }: ImageData, colour: NonNullable<Filter['colour']>): void {
+  const [red, toRed, green, toGreen, blue, toBlue, alpha, toAlpha] = colour;
+  for (let i = 0; i < data.length; i += 4) {
+    if (data[i + 3] === 0) continue;
+    data[i] = (data[i] as number) * red + toRed;
+    data[i + 1] = (data[i + 1] as number) * green + toGreen;
+    data[i + 2] = (data[i + 2] as number) * blue + toBlue;
+    data[i + 3] = (data[i + 3] as number) * alpha + toAlpha;
+  }
+}
+
+function adjust({ data }: ImageData, by: NonNullable<Filter['adjust']>): void {
+  const [brightness, contrast, saturation, hue] = by;
   const c = 1 + contrast / 100;
   const s = 1 + saturation / 100;
+  const lift = 127 * (1 - c) + brightness;
   const angle = (hue * Math.PI) / 180;
-  const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-  return (r, g, b) => {
+  const [cos, sin] = [Math.cos(angle), Math.sin(angle) / Math.sqrt(3)];
+  for (let i = 0; i < data.length; i += 4) {
+    if (data[i + 3] === 0) continue;
+    const r = data[i] as number;
+    const g = data[i + 1] as number;
+    const b = data[i + 2] as number;
     const grey = 0.3086 * r + 0.6094 * g + 0.082 * b;
     const u = grey + (r - grey) * s;
     const v = grey + (g - grey) * s;
     const w = grey + (b - grey) * s;
+    // The hue turns about the axis of the greys.
     const mean = (u + v + w) / 3;
-    const turn = (p: number, q: number, o: number) =>
-      mean + (p - mean) * cos + ((q - o) / Math.sqrt(3)) * sin;
-    const lift = (value: number) => (value - 127) * c + 127 + brightness;
-    return [lift(turn(u, w, v)), lift(turn(v, u, w)), lift(turn(w, v, u))];
-  };
+    data[i] = (mean + (u - mean) * cos + (w - v) * sin) * c + lift;
+    data[i + 1] = (mean + (v - mean) * cos + (u - w) * sin) * c + lift;
+    data[i + 2] = (mean + (w - mean) * cos + (v - u) * sin) * c + lift;
+  }
 }
 
 export function filterPixels(
@@ -59,34 +85,8 @@ export function filterPixels(
   share: number,
 ): void {
   const image = context.getImageData(0, 0, width, height);
-  const { data } = image;
-  if (filter.colour) {
-    const k = filter.colour;
-    for (let i = 0; i < data.length; i++) {
-      if (data[i - (i % 4) + 3] === 0) continue;
-      data[i] = (data[i] as number) * (k[(i % 4) * 2] as number) + (k[(i % 4) * 2 + 1] as number);
-    }
-  }
-  if (filter.adjust) {
-    const adjust = adjustment(filter.adjust);
-    for (let i = 0; i < data.length; i += 4) {
-      const [r, g, b] = adjust(data[i] as number, data[i + 1] as number, data[i + 2] as number);
-      data[i] = r;
-      data[i + 1] = g;
-      data[i + 2] = b;
-    }
-  }
-  if (filter.blur) {
-    // Colours weighted by opacity, so that the edge does not darken.
-    for (let i = 0; i < data.length; i += 4) {
-      const a = (data[i + 3] as number) / 255;
-      for (let c = 0; c < 3; c++) data[i + c] = (data[i + c] as number) * a;
-    }
-    blur(data, width, height, Math.max(1, Math.round((filter.blur * share) / 2)));
-    for (let i = 0; i < data.length; i += 4) {
-      const a = (data[i + 3] as number) / 255;
-      if (a > 0) for (let c = 0; c < 3; c++) data[i + c] = (data[i + c] as number) / a;
-    }
-  }
+  if (filter.colour) tint(image, filter.colour);
+  if (filter.adjust) adjust(image, filter.adjust);
+  if (filter.blur) blur(image, Math.max(1, Math.round((filter.blur * share) / 2)));
   context.putImageData(image, 0, 0);
 }

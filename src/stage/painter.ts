@@ -1,19 +1,33 @@
-import { type Box, join, meet } from './box.ts';
+import { type Box, join, meet, overlap, sizeOf, without } from './box.ts';
 import type { Clip } from './clip.ts';
-import { type Context, drawMark, isSameMark, type Mark } from './draw.ts';
-import { bytesOf, contextOf, type Pictures, type Source, type Surface } from './pictures.ts';
+import { type Context, drawMark, isInSamePlace, type Mark, throughWindows } from './draw.ts';
+import {
+  bytesOf,
+  contextOf,
+  type Pictures,
+  release,
+  type Source,
+  type Surface,
+} from './pictures.ts';
 
-/** After so many pictures a thing counts as still: longer than anyone pauses between two breaths. */
-const STILL = 72;
+/**
+ * Making a copy of a still thing costs about as much as painting it so many times, and so many
+ * pixels more. It is made once that much has been spent on the thing.
+ */
+const PAINTINGS_FOR_A_COPY = 6;
+const PIXELS_FOR_A_COPY = 150_000;
 
-/** Still things come of age together; one picture copies no more of them than this share of the canvas. */
-const COPIED_AT_ONCE = 1 / 8;
+/** Still things become due together; one picture copies no more of them than this share of the canvas. */
+const COPIED_AT_ONCE = 1 / 12;
+
+/** To begin one more area costs about as much as to paint so many pixels. */
+const PIXELS_FOR_AN_AREA = 4000;
 
 /** A mark as it stands on the canvas. */
 interface Print {
   mark: Mark;
-  /** Pictures in which it has looked like this. */
-  age: number;
+  /** Pixels of it that have been painted since it came to this place. */
+  spent: number;
   /**
    * The pixels of a still thing from the top down, as far as they are made. Copying them is several
    * times as fast as drawing it again.
@@ -21,11 +35,33 @@ interface Print {
   strips: Source[];
 }
 
-/** Adds a box. Those that touch become one, so that nothing is painted twice. */
+/**
+ * How strongly a mark's copy is laid on. One copy of a picture serves for a whole fade; the outlines
+ * of a drawing shine through each other, so its copy is as faint as it is itself.
+ */
+const fadeOf = ({ clip, alpha }: Mark): number => (clip.timeline.drawing ? 1 : alpha);
+
+const sharesCopy = (a: Mark, b: Mark): boolean =>
+  isInSamePlace(a, b) && (a.alpha === b.alpha || !a.clip.timeline.drawing);
+
+/** Adds a box. Two become one where that is no more to paint than both. */
 function include(areas: Box[], box: Box): void {
-  const i = areas.findIndex((area) => meet(area, box));
+  const i = areas.findIndex(
+    (area) => sizeOf(join(area, box)) <= sizeOf(area) + sizeOf(box) + PIXELS_FOR_AN_AREA,
+  );
   if (i < 0) areas.push(box);
   else include(areas, join(box, areas.splice(i, 1)[0] as Box));
+}
+
+/** The same pixels, each of them once. The larger areas stay whole. */
+function apart(areas: readonly Box[]): Box[] {
+  const done: Box[] = [];
+  for (const area of [...areas].sort((a, b) => sizeOf(b) - sizeOf(a))) {
+    const cut = (pieces: Box[], other: Box) =>
+      pieces.flatMap((piece) => (meet(piece, other) ? without(piece, other) : [piece]));
+    done.push(...done.reduce(cut, [area]));
+  }
+  return done;
 }
 
 /** Paints on a canvas that keeps its picture, and there only what has changed. */
@@ -44,18 +80,21 @@ export class Painter {
     const before = this.prints;
     this.prints = new Map();
     for (const mark of marks) {
-      let print = before.get(mark.clip);
-      if (print && isSameMark(print.mark, mark)) before.delete(mark.clip);
-      else {
-        include(areas, mark.box);
-        print = { mark, age: 0, strips: [] };
-      }
-      print.age++;
-      this.prints.set(mark.clip, print);
+      const print = before.get(mark.clip);
+      const stays = print && sharesCopy(print.mark, mark);
+      if (!stays || print.mark.alpha !== mark.alpha) include(areas, mark.seen);
+      if (stays) before.delete(mark.clip);
+      this.prints.set(
+        mark.clip,
+        stays ? Object.assign(print, { mark }) : { mark, spent: 0, strips: [] },
+      );
     }
-    for (const { mark } of before.values()) include(areas, mark.box);
+    for (const { mark, strips } of before.values()) {
+      include(areas, mark.seen);
+      strips.forEach(release);
+    }
     this.allowance = canvas.width * canvas.height * COPIED_AT_ONCE;
-    for (const area of areas) this.paintArea(context, area);
+    for (const area of apart(areas)) this.paintArea(context, area, marks);
   }
 
   /** Whether the canvas still shows what was last painted. */
@@ -66,16 +105,16 @@ export class Painter {
       // A phone may take all canvases away while the game is in the background.
       (canvas as Partial<HTMLCanvasElement>).addEventListener?.('contextrestored', () => {
         this.size = '';
-        this.prints.clear();
         this.pictures.forget();
       });
     }
     this.canvas = canvas;
     this.size = size;
+    this.prints.clear();
     return false;
   }
 
-  private paintArea(context: Context, area: Box): void {
+  private paintArea(context: Context, area: Box, marks: readonly Mark[]): void {
     const [left, top, right, bottom] = area;
     context.save();
     context.setTransform(1, 0, 0, 1, 0, 0);
@@ -85,26 +124,27 @@ export class Painter {
     context.globalAlpha = 1;
     context.fillStyle = '#FFFFFF';
     context.fillRect(left, top, right - left, bottom - top);
-    for (const print of this.prints.values()) {
-      if (!meet(print.mark.box, area)) continue;
-      if (print.age > STILL && !print.mark.window) this.copy(context, print);
-      else drawMark(context, print.mark);
-    }
+    const here = marks.filter(({ seen }) => meet(seen, area));
+    throughWindows(context, here, (_, mark) => {
+      const print = this.prints.get(mark.clip) as Print;
+      const price = sizeOf(mark.seen) * PAINTINGS_FOR_A_COPY + PIXELS_FOR_A_COPY;
+      if (print.spent > price) this.copy(context, print, area);
+      else drawMark(context, mark);
+      print.spent += sizeOf(overlap(mark.seen, area)) + PIXELS_FOR_AN_AREA;
+    });
     context.restore();
   }
 
-  private copy(context: Context, { mark, strips }: Print): void {
-    const { view } = this.pictures;
-    const left = Math.max(0, mark.box[0]);
-    const width = Math.min(view.width, mark.box[2]) - left;
-    const bottom = Math.min(view.height, mark.box[3]);
-    let top = Math.max(0, mark.box[1]);
-    context.globalAlpha = 1;
+  private copy(context: Context, { mark, strips }: Print, area: Box): void {
+    const [left, , right, bottom] = mark.seen;
+    const width = right - left;
+    let top = mark.seen[1];
+    context.globalAlpha = fadeOf(mark);
     context.setTransform(1, 0, 0, 1, 0, 0);
     for (let i = 0; top < bottom && (i < strips.length || this.allowance > 0); i++) {
-      const strip = strips[i] ?? this.stripOf(mark, [left, top, left + width, bottom]);
+      const strip = strips[i] ?? this.stripOf(mark, [left, top, right, bottom]);
       strips[i] = strip;
-      context.drawImage(strip, left, top);
+      if (top < area[3] && top + strip.height > area[1]) context.drawImage(strip, left, top);
       top += strip.height;
     }
     if (top >= bottom) return;
@@ -122,8 +162,9 @@ export class Painter {
     const height = Math.min(bottom - top, Math.ceil(this.allowance / width));
     const strip = this.pictures.makeCanvas(width, height);
     const [a, b, c, d, e, f] = mark.m;
-    drawMark(contextOf(strip), { ...mark, m: [a, b, c, d, e - left, f - top] });
-    this.allowance -= width * height;
+    const alpha = mark.alpha / fadeOf(mark);
+    drawMark(contextOf(strip), { ...mark, alpha, m: [a, b, c, d, e - left, f - top] });
+    this.allowance -= width * height + PIXELS_FOR_A_COPY / PAINTINGS_FOR_A_COPY;
     return strip;
   }
 

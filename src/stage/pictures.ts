@@ -33,6 +33,11 @@ export const contextOf = (canvas: Surface): Context =>
 
 export const bytesOf = ({ width, height }: Source): number => width * height * 4;
 
+/** A canvas that is only dropped keeps its pixels until the browser next tidies up. */
+export function release(canvas: Surface): void {
+  canvas.width = canvas.height = 1;
+}
+
 const scaleOf = (m: Readonly<Matrix>) => Math.max(Math.hypot(m[0], m[1]), Math.hypot(m[2], m[3]));
 
 /** Larger than it is drawn, but not so much that thin lines would flicker. */
@@ -47,7 +52,7 @@ export class Pictures {
   readonly decoded = new Decoded();
   /** Clips stay with their copy while it suits them, so a breathing figure keeps its sharpness. */
   private chosen = new WeakMap<Clip, Copy>();
-  private filtered = new WeakMap<Clip, Copy>();
+  private readonly filtered = new Map<Clip, Copy>();
   private scene = 0;
   private probe: Context | undefined;
 
@@ -114,27 +119,36 @@ export class Pictures {
 
   /** Halves step by step: one big step would skip pixels and break up thin lines. */
   private shrink(image: Source, width: number, height: number): Source {
-    const from = image.width > 2 * width ? this.shrink(image, 2 * width, 2 * height) : image;
-    const smaller = this.makeCanvas(width, height);
-    const pen = contextOf(smaller);
-    pen.imageSmoothingQuality = 'high';
-    pen.drawImage(from, 0, 0, width, height);
-    return smaller;
+    const isNear = image.width <= 2 * width;
+    const smaller = isNear
+      ? this.makeCanvas(width, height)
+      : this.makeCanvas(Math.ceil(image.width / 2), Math.ceil(image.height / 2));
+    contextOf(smaller).drawImage(image, 0, 0, smaller.width, smaller.height);
+    if (isNear) return smaller;
+    const smallest = this.shrink(smaller, width, height);
+    release(smaller);
+    return smallest;
   }
 
   /** A scene has gone. The next one may need the same copies; those of earlier ones are freed. */
   sweep(): void {
-    for (const picture of this.pictures.values()) {
-      if (picture) picture.copies = picture.copies.filter(({ scene }) => scene === this.scene);
-    }
-    this.scene++;
+    this.freeBefore(this.scene++);
   }
 
   /** The browser has taken all canvases away. */
   forget(): void {
+    this.freeBefore(Number.POSITIVE_INFINITY);
+  }
+
+  private freeBefore(scene: number): void {
+    for (const picture of this.pictures.values()) {
+      if (!picture) continue;
+      for (const copy of picture.copies) if (copy.scene < scene) release(copy.image);
+      picture.copies = picture.copies.filter((copy) => copy.scene >= scene);
+    }
+    for (const { image } of this.filtered.values()) release(image);
+    this.filtered.clear();
     this.chosen = new WeakMap();
-    this.filtered = new WeakMap();
-    for (const picture of this.pictures.values()) if (picture) picture.copies = [];
   }
 
   /** Whether the picture has anything but full transparency at its own point (x, y). */
@@ -159,6 +173,7 @@ export class Pictures {
     const scale = Math.min(filter.blur ? 2 : 3, scaleOf(m));
     let copy = this.filtered.get(clip);
     if (!copy || copy.share < scale / 1.5) {
+      if (copy) release(copy.image);
       const image = this.makeCanvas(Math.ceil(width * scale), Math.ceil(height * scale));
       const pen = contextOf(image);
       const { view } = this;
@@ -178,6 +193,7 @@ export class Pictures {
   get held(): number {
     let bytes = 0;
     for (const image of this.decoded.all) bytes += bytesOf(image);
+    for (const { image } of this.filtered.values()) bytes += bytesOf(image);
     for (const picture of this.pictures.values()) {
       for (const { image } of picture?.copies ?? []) bytes += bytesOf(image);
     }

@@ -33,7 +33,7 @@ export function drawnAt(clip: Clip, x: number, y: number, pressing: boolean): Cl
     const opening = openingIn(clip, track?.layer.within);
     if (opening) {
       clip.stage.pen.setTransform(1, 0, 0, 1, 0, 0);
-      if (!clip.stage.pen.isPointInPath(opening, x, y)) return;
+      if (!clip.stage.pen.isPointInPath(opening.path, x, y)) return;
     }
     const point = unapply(child.matrix(), x, y);
     if (!point) return;

@@ -4,7 +4,7 @@ import { Painter } from './painter.ts';
 import { contextOf, type MakeCanvas, Pictures, type Surface } from './pictures.ts';
 import { drawnAt } from './press.ts';
 import { properties } from './properties.ts';
-import { picturesIn } from './shown.ts';
+import { allPicturesIn, firstPicturesIn } from './shown.ts';
 import type { Drawing, SymbolSource } from './symbol.ts';
 import { timelineOf, timelineOfDrawing, timelineOfPicture } from './timeline.ts';
 import { Tweens } from './tween.ts';
@@ -108,10 +108,17 @@ export class Stage {
     this.pictures.sweep();
   }
 
-  /** The pictures of the scenes that stand, and then of these, are made ready; all others are let go. */
+  /**
+   * The pictures of the scenes that stand are made ready, and the first ones of those that may come
+   * next; all others are let go.
+   */
   prepareFor(next: readonly string[]): void {
-    const scenes = [...this.root.added.map(({ symbol }) => symbol), ...next];
-    this.pictures.decoded.keepOnly(picturesIn(this.symbols, scenes).keys());
+    const standing = this.root.added.map(({ symbol }) => symbol);
+    this.pictures.decoded.keepOnly([
+      ...firstPicturesIn(this.symbols, standing),
+      ...allPicturesIn(this.symbols, standing),
+      ...firstPicturesIn(this.symbols, next),
+    ]);
   }
 
   // --- ticks ----------------------------------------------------------------------------------

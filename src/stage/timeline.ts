@@ -73,6 +73,10 @@ function ranges(on: Layer['on'], labels: Labels): (readonly [number, number])[] 
   });
 }
 
+/** Told without making the symbol's timeline, which takes time and memory. */
+export const isOnFirstFrame = ({ on }: Layer, { labels = {} }: SymbolData): boolean =>
+  on === undefined || ranges(on, new Map(Object.entries(labels))).some(([first]) => first === 0);
+
 const lastFrame = (layer: Layer, labels: Labels): number =>
   Math.max(
     0,

@@ -5,7 +5,7 @@ import type { Context } from '../../src/stage/draw.ts';
 import { extentOfPath } from '../../src/stage/extent.ts';
 import type { Source } from '../../src/stage/pictures.ts';
 import { drawsAt } from '../../src/stage/press.ts';
-import { picturesIn } from '../../src/stage/shown.ts';
+import { allPicturesIn, firstPicturesIn, picturesIn } from '../../src/stage/shown.ts';
 import type { Layer, SymbolData, SymbolSource } from '../../src/stage/symbol.ts';
 import { box, stop, type Trial, trial } from './fixture.ts';
 
@@ -102,6 +102,42 @@ test('a picture is wanted at the largest size that any keys give it', () => {
     pictureSize: (name) => (name in symbols ? undefined : [1, 1]),
   };
   expect([...picturesIn(source, ['scene'])]).toEqual([['photo', 1.5]]);
+});
+
+test('of a scene that may come, only the pictures that it can begin with are wanted', () => {
+  const symbols: Record<string, SymbolData> = {
+    scene: { layers: [{ child: 'day' }, { child: 'night', on: 1 }, { child: 'girl' }] },
+    girl: {
+      labels: { normal: 0, sad: 1 },
+      layers: [
+        { child: 'tear', on: 'sad' },
+        { child: 'smile', on: 'normal' },
+      ],
+    },
+  };
+  const source: SymbolSource = {
+    symbol: (name) => symbols[name],
+    pictureSize: (name) => (name in symbols ? undefined : [1, 1]),
+  };
+  expect(firstPicturesIn(source, ['scene'])).toEqual(['day', 'night', 'smile']);
+  expect(allPicturesIn(source, ['scene'])).toEqual(['day', 'night', 'tear', 'smile']);
+});
+
+test('a picture that fades where it stands is copied once, and fades as it would without', () => {
+  const t = trial({ layers: [{ child: 'photo', alpha: 0.1, keys: { 40: { alpha: 0.9 } } }] });
+  const file = createCanvas(400, 400);
+  file.getContext('2d').fillRect(0, 0, 400, 400);
+  t.stage.pictures.add('photo', file as unknown as Source);
+  const canvas = paper();
+  for (let tick = 0; tick <= 40; tick++) {
+    t.to(tick);
+    draw(t, canvas);
+    const grey = 255 * (0.9 - tick * 0.02);
+    for (const y of [5, 395]) {
+      expect(Math.abs((pen(canvas).getImageData(9, y, 1, 1).data[0] ?? 0) - grey)).toBeLessThan(2);
+    }
+  }
+  expect(t.stage.held).toBeGreaterThanOrEqual(400 * 400 * 4);
 });
 
 test('only wanted pictures stay decoded, also if the wish changes meanwhile or one fails', async () => {
