@@ -140,8 +140,9 @@ export function act<Arm extends string, Part extends string>(
     scripts,
     // Hundreds of clips are written, and few of them shown: each is worked out when it is needed.
     get layers() {
+      if (layers) return layers;
       const moments = Object.entries(keys).map(([on, key]) => [Number(on), spelt(key)] as const);
-      layers ??= layersFor(rig as unknown as Rig, moments, clip as unknown as AnyAct);
+      layers = layersFor(rig as unknown as Rig, moments, clip as unknown as AnyAct);
       return layers;
     },
   };

@@ -14,8 +14,8 @@ const SAME_PRESS = 0.4;
 /** Time constants of fades too short to notice, which spare the ear a click. */
 const STOP_FADE = 0.008;
 const LEVEL_FADE = 0.02;
-/** Decoded sound is fifteen times as large as its file, so only what was played last is kept. */
-const MOST_DECODED_BYTES = 48_000_000;
+/** Decoded sound is twenty times as large as its file, so only what was played last is kept. */
+const MOST_DECODED_BYTES = 12_000_000;
 
 class Sounding implements SoundHandle {
   isStopped = false;

@@ -30,6 +30,13 @@ export class Decoded {
     this.goOn();
   }
 
+  /** Decodes this one too, after those that are wanted already. */
+  want(id: string): void {
+    if (this.wanted.has(id) || !this.decoders.has(id)) return;
+    this.wanted.add(id);
+    this.goOn();
+  }
+
   private goOn(): void {
     for (const id of this.wanted) {
       if (this.underWay.size >= AT_ONCE) return;

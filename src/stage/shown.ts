@@ -18,31 +18,33 @@ export function picturesIn(symbols: SymbolSource, scenes: readonly string[]): Ma
   return new Map([...largest].filter(([name]) => symbols.pictureSize(name)));
 }
 
-/** All pictures in a symbol and in those of its layers that `layersOf` gives, from back to front. */
-function picturesBelow(
+/**
+ * The names in these scenes, symbols and pictures, from back to front, through the layers that
+ * `layersOf` gives. One at a time: many a symbol is only worked out when its layers are asked for.
+ */
+function* namesBelow(
   symbols: SymbolSource,
   scenes: readonly string[],
   layersOf: (data: SymbolData, isScene: boolean) => readonly Layer[],
-): string[] {
+): Generator<string> {
   const seen = new Set<string>();
-  const visit = (name: string) => {
-    if (seen.has(name)) return;
+  function* visit(name: string): Generator<string> {
     seen.add(name);
+    yield name;
     const data = symbols.symbol(name);
     for (const { child } of data ? layersOf(data, scenes.includes(name)) : []) {
-      if (typeof child === 'string') visit(child);
+      if (typeof child === 'string' && !seen.has(child)) yield* visit(child);
     }
-  };
-  scenes.forEach(visit);
-  return [...seen].filter((name) => symbols.pictureSize(name));
+  }
+  for (const scene of scenes) yield* visit(scene);
 }
 
-/** The same pictures as `picturesIn` gives, quick enough for a tick. */
-export const allPicturesIn = (symbols: SymbolSource, scenes: readonly string[]): string[] =>
-  picturesBelow(symbols, scenes, ({ layers = [] }) => layers);
+/** All that these scenes may show. */
+export const allIn = (symbols: SymbolSource, scenes: readonly string[]): Generator<string> =>
+  namesBelow(symbols, scenes, ({ layers = [] }) => layers);
 
-/** Those that are there before anything has moved. A scene itself may begin on any of its frames. */
-export const firstPicturesIn = (symbols: SymbolSource, scenes: readonly string[]): string[] =>
-  picturesBelow(symbols, scenes, (data, isScene) =>
+/** What is there before anything has moved. A scene itself may begin on any of its frames. */
+export const firstIn = (symbols: SymbolSource, scenes: readonly string[]): Generator<string> =>
+  namesBelow(symbols, scenes, (data, isScene) =>
     (data.layers ?? []).filter((layer) => isScene || isOnFirstFrame(layer, data)),
   );

@@ -4,7 +4,7 @@ import { Painter } from './painter.ts';
 import { contextOf, type MakeCanvas, Pictures, type Surface } from './pictures.ts';
 import { drawnAt } from './press.ts';
 import { properties } from './properties.ts';
-import { allPicturesIn, firstPicturesIn } from './shown.ts';
+import { allIn, firstIn } from './shown.ts';
 import type { Drawing, SymbolSource } from './symbol.ts';
 import { timelineOf, timelineOfDrawing, timelineOfPicture } from './timeline.ts';
 import { Tweens } from './tween.ts';
@@ -13,6 +13,8 @@ export const TICKS_A_SECOND: number = properties.fps;
 const TICK_MS = 1000 / TICKS_A_SECOND;
 /** A page that comes back from a long pause does not rush through what it missed. */
 const MOST_TICKS_AT_ONCE = 3;
+/** What each picture spares for those to come. */
+const LOOK_AHEAD_MS = 1;
 
 export interface Press {
   x: number;
@@ -53,6 +55,8 @@ export class Stage {
   tick = 0;
   /** True while timelines advance: what is told to play then waits for the next tick. */
   advancing = false;
+  /** What is still to be gone through for pictures that will be wanted. */
+  private ahead: Iterator<string>[] = [];
   private owed = 0;
   private last: number | undefined;
   private clock = 0;
@@ -114,11 +118,21 @@ export class Stage {
    */
   prepareFor(next: readonly string[]): void {
     const standing = this.root.added.map(({ symbol }) => symbol);
-    this.pictures.decoded.keepOnly([
-      ...firstPicturesIn(this.symbols, standing),
-      ...allPicturesIn(this.symbols, standing),
-      ...firstPicturesIn(this.symbols, next),
-    ]);
+    const { symbols, pictures } = this;
+    // Under an overlay the scene goes on as it is, and keeps what it has.
+    if (standing.length <= 1) pictures.decoded.keepOnly(firstIn(symbols, standing));
+    this.ahead = [allIn(symbols, standing), firstIn(symbols, next)];
+    if (standing.length === 0) this.lookAhead(Number.POSITIVE_INFINITY);
+  }
+
+  /** To go through all clips of a level takes the time of several ticks, so it is done bit by bit. */
+  private lookAhead(ms: number): void {
+    const until = performance.now() + ms;
+    while (this.ahead[0] && performance.now() < until) {
+      const { done, value } = this.ahead[0].next();
+      if (done) this.ahead.shift();
+      else this.pictures.decoded.want(value);
+    }
   }
 
   // --- ticks ----------------------------------------------------------------------------------
@@ -200,6 +214,7 @@ export class Stage {
     this.pictures.view = canvas;
     const m = [canvas.width / this.width, 0, 0, canvas.height / this.height, 0, 0] as const;
     this.painter.paint(canvas, context, marksOf(this.root, m, 1));
+    this.lookAhead(LOOK_AHEAD_MS);
   }
 
   /** Bytes that drawing fast takes up, beside the pictures' files. */

@@ -5,7 +5,7 @@ import type { Context } from '../../src/stage/draw.ts';
 import { extentOfPath } from '../../src/stage/extent.ts';
 import type { Source } from '../../src/stage/pictures.ts';
 import { drawsAt } from '../../src/stage/press.ts';
-import { allPicturesIn, firstPicturesIn, picturesIn } from '../../src/stage/shown.ts';
+import { allIn, firstIn, picturesIn } from '../../src/stage/shown.ts';
 import type { Layer, SymbolData, SymbolSource } from '../../src/stage/symbol.ts';
 import { box, stop, type Trial, trial } from './fixture.ts';
 
@@ -119,8 +119,9 @@ test('of a scene that may come, only the pictures that it can begin with are wan
     symbol: (name) => symbols[name],
     pictureSize: (name) => (name in symbols ? undefined : [1, 1]),
   };
-  expect(firstPicturesIn(source, ['scene'])).toEqual(['day', 'night', 'smile']);
-  expect(allPicturesIn(source, ['scene'])).toEqual(['day', 'night', 'tear', 'smile']);
+  const pictures = (names: Iterable<string>) => [...names].filter((id) => source.pictureSize(id));
+  expect(pictures(firstIn(source, ['scene']))).toEqual(['day', 'night', 'smile']);
+  expect(pictures(allIn(source, ['scene']))).toEqual(['day', 'night', 'tear', 'smile']);
 });
 
 test('a picture that fades where it stands is copied once, and fades as it would without', () => {
