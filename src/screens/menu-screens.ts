@@ -40,5 +40,5 @@ export const menuScreens: Symbols = {
     ],
   },
   rubhitcopy: { graphic: true, layers: [{ child: unseen }], scripts: { 0: asOne } },
-  Symbol158: button('bt000', [40.8, -42.9], 0.222, mirrored),
+  Symbol158: button('BT_062', [40.8, -42.9], 0.404, mirrored),
 };
