@@ -42,14 +42,23 @@ function blur({ data, width, height }: ImageData, radius: number): void {
   weigh(data, true);
 }
 
+type Table = Uint8ClampedArray;
+
 function tint({ data }: ImageData, colour: NonNullable<Filter['colour']>): void {
-  const [red, toRed, green, toGreen, blue, toBlue, alpha, toAlpha] = colour;
-  for (let i = 0; i < data.length; i += 4) {
-    if (data[i + 3] === 0) continue;
-    data[i] = (data[i] as number) * red + toRed;
-    data[i + 1] = (data[i + 1] as number) * green + toGreen;
-    data[i + 2] = (data[i + 2] as number) * blue + toBlue;
-    data[i + 3] = (data[i + 3] as number) * alpha + toAlpha;
+  // What each value of a channel becomes: looking it up is several times as fast as reckoning it.
+  const [red, green, blue, alpha] = [0, 2, 4, 6].map((at) =>
+    Uint8ClampedArray.from(
+      { length: 256 },
+      (_, value) => value * (colour[at] as number) + (colour[at + 1] as number),
+    ),
+  ) as [Table, Table, Table, Table];
+  const bytes = new Uint8Array(data.buffer, data.byteOffset, data.length);
+  for (let i = 0; i < bytes.length; i += 4) {
+    if (bytes[i + 3] === 0) continue;
+    bytes[i] = red[bytes[i] as number] as number;
+    bytes[i + 1] = green[bytes[i + 1] as number] as number;
+    bytes[i + 2] = blue[bytes[i + 2] as number] as number;
+    bytes[i + 3] = alpha[bytes[i + 3] as number] as number;
   }
 }
 

@@ -5,6 +5,7 @@ import { own } from '../../library/places.ts';
 import { stoppedAsOne } from '../../library/whole.ts';
 import { mirrored } from '../../library/wrap.ts';
 import type { Layer } from '../../stage/symbol.ts';
+import { onTwos } from './on-twos.ts';
 
 const MIDDLE = [95.5, 57.9] as const;
 
@@ -25,11 +26,12 @@ export const boat: Symbols = {
   /** Waiting, then leaving with the children. */
   bot4thlevel12: {
     layers: [
-      { child: 'botstillcopy2', on: 0 },
+      { child: 'boatAtItsMooring', on: 0 },
       { child: 'botgon', on: 1 },
     ],
     scripts: { 0: stoppedAsOne },
   },
+  boatAtItsMooring: onTwos('botstillcopy2', 40, 0),
   botstillcopy2: {
     layers: [
       {

@@ -7,6 +7,7 @@ import { picture } from '../../library/picture.ts';
 import { stopHandle } from '../../sound/handles.ts';
 import type { Key, Layer, Pose, Script } from '../../stage/symbol.ts';
 import { SEATED } from './frog.ts';
+import { onTwos } from './on-twos.ts';
 
 const wading = (child: string, at: Point, peak: Pose): Layer => ({
   child,
@@ -96,6 +97,7 @@ const endsTheCroaking: Script = () => {
 
 export const herons: Symbols = {
   /** Standing in the water. */
+  heronWading: onTwos('gg', 45, 1),
   gg: {
     layers: [
       picture('_558a', 0.25, 164.5, 407.6),

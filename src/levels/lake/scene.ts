@@ -22,7 +22,7 @@ const water: readonly Layer[] = [
   // The surface, over the fish.
   scenery('_560a'),
   // The far heron, clear of the boat and behind whoever sits in it.
-  { child: 'gg', at: [548, 214], scale: 0.17, ...mirrored, pivot: [140.8, 191.2] },
+  { child: 'heronWading', at: [548, 214], scale: 0.17, ...mirrored, pivot: [140.8, 191.2] },
   {
     child: 'bot4thlevel12',
     name: 'boat',
@@ -31,7 +31,7 @@ const water: readonly Layer[] = [
     ...mirrored,
     pivot: [95.5, 58],
   },
-  { child: 'gg', at: [754.1, 288.2], scale: 0.329, pivot: [141.3, 190.4] },
+  { child: 'heronWading', at: [754.1, 288.2], scale: 0.329, pivot: [141.3, 190.4] },
 ];
 
 const kirro = (name: string, x: number, y: number, scale: number): Layer => ({
