@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import { lengthOf, minus, type Point } from '../src/characters/geometry.ts';
+import { fish as fishes } from '../src/levels/lake/fish.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import { marksOf } from '../src/stage/draw.ts';
+import { apply } from '../src/stage/matrix.ts';
 import { nodeStage } from '../tools/node-stage.ts';
 
 /** Where a part of the lake draws a picture on one of its frames: the corner, on the stage. */
@@ -26,5 +29,38 @@ test.each([
     const [x0 = 0, y0 = 0] = corner(from, last, picture);
     const [x1 = 0, y1 = 0] = corner(to, first, picture);
     expect(Math.hypot(x1 - x0, y1 - y0)).toBeLessThan(1);
+  },
+);
+
+/** A fish as three discs along its back. */
+const discsOf = (fish: Clip) => {
+  const m = fish.matrix();
+  const radius = 13 * Math.hypot(m[2], m[3]);
+  return [-20, 0, 20].map((x) => ({ at: apply(m, x, 0) as Point, radius }));
+};
+
+const touch = (one: Clip, other: Clip) =>
+  discsOf(one).some((a) =>
+    discsOf(other).some((b) => lengthOf(minus(a.at, b.at)) < a.radius + b.radius),
+  );
+
+test.each(['fishentry', 'fishloop', 'fishloopeat', 'fishgon'])(
+  'no fish swims through another: %s',
+  (doing) => {
+    const shoal = nodeStage().stage.addScene(`fishaninme_${doing}`);
+    const crowded: number[] = [];
+    for (let frame = 0; frame < shoal.length; frame++) {
+      // A script would look for the lake.
+      if (fishes[shoal.symbol]?.scripts?.[frame]) continue;
+      shoal.goTo(frame);
+      const fish: Clip[] = [];
+      shoal.eachChild((each) => {
+        if (each.symbol.startsWith('fis_01')) fish.push(each);
+      });
+      expect(fish.length).toBeGreaterThanOrEqual(5);
+      if (fish.some((one, i) => fish.slice(0, i).some((other) => touch(one, other))))
+        crowded.push(frame);
+    }
+    expect(crowded).toEqual([]);
   },
 );

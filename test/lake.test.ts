@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { framesOf } from '../src/characters/voice.ts';
 import { state } from '../src/controller/state.ts';
 import { ask, run } from '../src/controller/steps.ts';
 import { cue } from '../src/controller/story.ts';
@@ -80,6 +81,25 @@ test.each([
   step(45);
   stage.press(x, 320);
   expect(state.dragObject?.member).toBe('Dbiscuit');
+});
+
+test('a press on the tip of the lotus takes it out of her hand', () => {
+  atTheWater();
+  run([lift('pimbo3'), pimboAt('pimbo2', 'normal')]);
+  cue('pimboAskToKeepLotus');
+  step(45);
+  stage.press(424, 284);
+  expect(state.dragObject?.member).toBe('Dlotus');
+});
+
+test('Kirro calls only when Pimbo has said "Uh-oh"', () => {
+  run([lift('pimbo1'), pimboAt('pimbo2', 'goInsideWater')]);
+  step(60);
+  const [[uhOh = Number.NaN], [wait = Number.NaN]] = [
+    heard('tensedSound'),
+    heard('kirroWaitSound'),
+  ];
+  expect(wait - uhOh).toBeGreaterThanOrEqual(framesOf('tensedSound'));
 });
 
 test('the heron comes whatever count an earlier clip has left, and the frog croaks no more', () => {

@@ -1,4 +1,5 @@
 import type { Cue } from '../controller/cues.ts';
+import { state } from '../controller/state.ts';
 import { cue } from '../controller/story.ts';
 import { playInto } from '../sound/handles.ts';
 import type { Script, SymbolData } from '../stage/symbol.ts';
@@ -20,6 +21,14 @@ export const sends =
   (who: string, label: string | number): Script =>
   (clip) =>
     clip.scene.find(who)?.goTo(label);
+
+/** A creature of the scene goes on to its next state. */
+export const stepsOn =
+  (who: string): Script =>
+  (clip) => {
+    const creature = clip.scene.find(who);
+    creature?.goTo(creature.frame + 1);
+  };
 
 const setsVisible =
   (isVisible: boolean) =>
@@ -43,6 +52,11 @@ export const plays =
   () => {
     playInto(handle, id, loop);
   };
+
+/** A happy spell begins; the level's `happyEnds` say what follows it. */
+export const growsHappy: Script = () => {
+  state.isHappy = true;
+};
 
 export const stops: Script = (clip) => clip.stop();
 

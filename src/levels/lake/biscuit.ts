@@ -1,3 +1,4 @@
+import { between, type Point, plus } from '../../characters/geometry.ts';
 import type { Symbols } from '../../library/library.ts';
 import { still } from '../../library/picture.ts';
 import type { Drawing, Layer } from '../../stage/symbol.ts';
@@ -29,7 +30,17 @@ const RINGS = [
   [-183.4, 171.4],
 ] as const;
 
-const LANDS = 29;
+/** By this frame of the throw the crumbs have spread, and touch the water. */
+export const LANDS = 29;
+
+const IN_HER_HAND: Point = [196.4, -40];
+const ON_THE_WATER: Point = [-196.5, 92.9];
+
+/** So high that they are seen against the far water, and do not seem to fall into the boat. */
+function inFlight(frame: number): Point {
+  const share = frame / LANDS;
+  return plus(between(IN_HER_HAND, ON_THE_WATER, share), [0, -900 * share * (1 - share)]);
+}
 
 const whole: Drawing = {
   outlines: [
@@ -76,35 +87,18 @@ export const biscuit: Symbols = {
         child: 'bisketgug',
         mode: 'step',
         loop: false,
-        at: [196.4, -40],
         // Each key starts the spreading where it has got to.
-        keys: Object.fromEntries(
-          (
-            [
-              [2, 166.8, -54.9],
-              [4, 136.3, -68.1],
-              [6, 105, -79.1],
-              [8, 72.8, -87.4],
-              [11, 23, -93.2],
-              [13, -10.6, -91.1],
-              [16, -59.7, -77.2],
-              [18, -89.7, -60.4],
-              [20, -116.4, -38.6],
-              [22, -139.5, -12.9],
-              [24, -159.3, 15.5],
-              [26, -176, 45.6],
-              [LANDS, -196.5, 92.9],
-              [33, -196.5, 119],
-              [39, -196.5, 93.1],
-            ] as const
-          ).map(([frame, x, y]) => [frame, { at: [x, y], frame: Math.min(frame, LANDS) }]),
-        ),
+        keys: {
+          ...Array.from({ length: LANDS + 1 }, (_, frame) => ({ at: inFlight(frame), frame })),
+          33: { at: plus(ON_THE_WATER, [0, 26]) },
+          39: { at: ON_THE_WATER },
+        },
       },
       {
         child: whole,
         on: [0, 3],
         at: [208, -28.8],
-        keys: { 1: { at: [197.6, -35] }, 3: { at: [184.2, -46.8], turn: -60 } },
+        keys: { 3: { at: inFlight(3), turn: -60 } },
       },
     ],
   },

@@ -1,4 +1,4 @@
-import type { Point } from '../../characters/geometry.ts';
+import { angleOf, lengthOf, minus, type Point } from '../../characters/geometry.ts';
 import { cues, inTurn, plays, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { still } from '../../library/picture.ts';
@@ -6,12 +6,12 @@ import type { Layer, Script } from '../../stage/symbol.ts';
 import { SEATED } from './frog.ts';
 
 /** A part of a leg, drawn level and `length` long between its joints, laid from one joint to the next. */
-const bone = (child: string, length: number, [x0, y0]: Point, [x1, y1]: Point): Layer => ({
+const bone = (child: string, length: number, from: Point, to: Point): Layer => ({
   child,
-  at: [x0, y0],
+  at: from,
   pivot: [-length / 2, 0],
-  turn: (Math.atan2(y1 - y0, x1 - x0) * 180) / Math.PI,
-  scale: [Math.hypot(x1 - x0, y1 - y0) / length, 1.2],
+  turn: angleOf(minus(to, from)),
+  scale: [lengthOf(minus(to, from)) / length, 1.2],
 });
 
 const hindLeg = (hip: Point, knee: Point, heel: Point, toes: Point): Layer[] => [

@@ -1,11 +1,10 @@
-import { inTurn, plays, sends, stops } from '../../characters/scripts.ts';
+import { inTurn, plays, sends, stepsOn, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { moved, own } from '../../library/places.ts';
 import { stoppedAsOne } from '../../library/whole.ts';
 import { mirrored } from '../../library/wrap.ts';
 import type { Layer, Pose } from '../../stage/symbol.ts';
-import { stepsOn } from './steps-on.ts';
 
 /** The frog where it sits, and its meal. Legs and body turn about the feet, the head about itself. */
 
@@ -23,10 +22,16 @@ const face = (child: string, on: NonNullable<Layer['on']>): Layer => ({
 
 const breathing = (part: Layer, peak: Pose): Layer => ({ ...part, keys: { 7: peak, 14: 'rest' } });
 
+/** The tongue is out at once, and comes back slowly enough for a small child to see what is on it. */
+const STUCK = 8;
+const PULLS = 11;
+const CAUGHT = 20;
+const CHEWS = 24;
+
 /** A part on the second seat, leaning towards the grasshopper while the tongue is out. */
 function leaning(part: Layer, pose: Pose): Layer {
   const seated = { ...part, ...moved(part, -158.4, -25.6) };
-  return { ...seated, keys: { 6: { ...pose, ease: -1 }, 11: {}, 17: 'rest' } };
+  return { ...seated, keys: { 6: { ...pose, ease: -1 }, [CAUGHT]: {}, [CHEWS]: 'rest' } };
 }
 
 const REACHING: Pose = { at: [-143.2, -6.7], turn: -15 };
@@ -63,8 +68,8 @@ export const frog: Symbols = {
     layers: [
       {
         child: 'shadow',
-        on: [0, 9],
-        at: [-325.8, 32.4],
+        on: [0, PULLS],
+        at: [-319.8, 42.4],
         scale: [0.997, 0.535],
         pivot: [35.4, 13.4],
       },
@@ -73,40 +78,49 @@ export const frog: Symbols = {
       leaning(BODY, { skew: [-15, 0], scale: [1, 1.02] }),
       {
         ...HEAD,
-        on: [0, 16],
+        on: [0, CHEWS - 1],
         at: [-130.8, -8.8],
-        keys: { 6: { ...REACHING, frame: 1, ease: -1 }, 11: {}, 17: CHEWING },
+        keys: { 6: { ...REACHING, frame: 1, ease: -1 }, [CAUGHT]: {}, [CHEWS]: CHEWING },
       },
       {
         child: 'FROGHEADeating',
-        on: [17, 52],
+        on: [CHEWS, 52],
         pivot: HEAD.pivot,
         ...CHEWING,
         mode: 'step',
         // It swallows at the end.
         keys: {
-          17: { frame: 0 },
-          41: { mode: 'held' },
+          [CHEWS]: { frame: 0 },
+          42: { mode: 'held' },
           45: { at: [-131.3, -5], scale: [1.08, 0.9] },
           50: { ...CHEWING, scale: 1 },
         },
       },
-      {
-        child: 'grasshopper',
-        on: [0, 10],
-        at: [-326.4, 19.8],
-        ...mirrored,
-        keys: { 10: { at: [-216, 12], scale: 0.666, skew: [25, 205], cut: true } },
-      },
       // Its root stays in the mouth, and its tip finds the grasshopper.
       {
         child: 'FROGTUNG',
-        on: [6, 10],
+        on: [6, CAUGHT - 1],
         at: [-145, 12],
         pivot: [147, 8],
         scale: [0.3, 1],
-        turn: -3,
-        keys: { 6: {}, 8: { scale: 1 }, 9: {}, 10: { scale: [0.38, 1] } },
+        turn: -7,
+        keys: {
+          6: {},
+          [STUCK]: { scale: [0.97, 1] },
+          [PULLS]: {},
+          [CAUGHT - 1]: { scale: [0.06, 1], ease: -0.5 },
+        },
+      },
+      {
+        child: 'grasshopper',
+        on: [0, CAUGHT - 1],
+        at: [-320.4, 29.8],
+        ...mirrored,
+        keys: {
+          [STUCK]: {},
+          [PULLS]: { at: [-318, 30], skew: [-6, 174] },
+          [CAUGHT - 1]: { at: [-160, 13], scale: 0.45, ease: -0.5 },
+        },
       },
     ],
     scripts: {

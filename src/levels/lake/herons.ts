@@ -1,5 +1,4 @@
-import type { Point } from '../../characters/geometry.ts';
-import { pointOf } from '../../characters/geometry.ts';
+import { angleOf, lengthOf, minus, type Point, pointOf } from '../../characters/geometry.ts';
 import { inTurn, plays, sends, stops } from '../../characters/scripts.ts';
 import { state } from '../../controller/state.ts';
 import type { Symbols } from '../../library/library.ts';
@@ -80,13 +79,14 @@ const LEG = 185;
 /** A leg reaches from the hip to a point of the frog. On the way down it trails. */
 const leg = (hipX: number, gripX: number): Layer =>
   flying('bluebirdleg', ({ frame, bird, frog }) => {
-    const [x, y] = pointOf(bird, [hipX, 180]);
-    const [toX, toY] = frame < 9 ? [x + 40 - frame * 14, y + 100] : pointOf(frog, [gripX, 40]);
+    const hip = pointOf(bird, [hipX, 180]);
+    const reach: Point =
+      frame < 9 ? [40 - frame * 14, 100] : minus(pointOf(frog, [gripX, 40]), hip);
     return {
-      at: [x, y],
+      at: hip,
       pivot: [35, 20],
-      turn: (Math.atan2(x - toX, toY - y) * 180) / Math.PI,
-      scale: [SIZE, Math.hypot(toX - x, toY - y) / LEG],
+      turn: angleOf(reach) - 90,
+      scale: [SIZE, lengthOf(reach) / LEG],
     };
   });
 

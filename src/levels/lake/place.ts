@@ -1,4 +1,5 @@
 import type { SymbolList } from '../../library/library.ts';
+import { baskets } from './baskets.ts';
 import { biscuit } from './biscuit.ts';
 import { boat } from './boat.ts';
 import { fish } from './fish.ts';
@@ -19,6 +20,7 @@ export const place: SymbolList = [
   pointer,
   hints,
   things,
+  baskets,
   boat,
   waterfall,
   shallows,

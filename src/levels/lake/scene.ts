@@ -8,6 +8,9 @@ import { WATERLINE } from './shallows.ts';
 /** Most things were laid out a trace smaller than they are drawn. */
 const LAID = { scale: 0.997 } as const;
 
+export const THE_FISH: Pose = { at: [640.9, 358.9], ...LAID };
+export const THE_CRUMBS: Pose = { at: [668, 366], scale: [0.581, 0.565], skew: [-4.3, 176] };
+
 const water: readonly Layer[] = [
   scenery('_541a'),
   {
@@ -17,12 +20,12 @@ const water: readonly Layer[] = [
     skew: [-1.4, -12.5],
     pivot: [30.1, 94.5],
   },
-  { child: 'fishaninme_water', name: 'fish', at: [640.9, 358.9], ...LAID },
+  { child: 'fishaninme_water', name: 'fish', ...THE_FISH },
   { child: 'Symbol39', name: 'lotus1', at: [478.3, 392.4], ...LAID, pivot: [6.6, 0.1] },
   // The surface, over the fish.
   scenery('_560a'),
-  // The far heron, clear of the boat and behind whoever sits in it.
-  { child: 'heronWading', at: [548, 214], scale: 0.17, ...mirrored, pivot: [140.8, 191.2] },
+  // The far heron, below the captions, and clear of Pimbo's hair when she bends.
+  { child: 'heronWading', at: [580, 224], scale: 0.14, ...mirrored, pivot: [140.8, 191.2] },
   {
     child: 'bot4thlevel12',
     name: 'boat',
@@ -83,7 +86,7 @@ const bank: readonly Layer[] = [
 const grasshopper = (name: string): Layer => ({
   child: 'GRASSHOPPERWNTRY',
   name,
-  at: [-163.2, 449.5],
+  at: [-157.2, 459.5],
   ...LAID,
   skew: [-30, 150],
   pivot: [34.9, 16.8],
@@ -94,28 +97,22 @@ const creatures: readonly Layer[] = [
   grasshopper('insect1_1'),
   grasshopper('insect1'),
   { child: 'bluebirdattact', name: 'bird', at: [530.9, 297.6], ...LAID, pivot: [113.3, 132.6] },
-  {
-    child: 'bisketgug1',
-    name: 'biscuit',
-    at: [668, 366],
-    scale: [0.581, 0.565],
-    skew: [-4.3, 176],
-  },
+  { child: 'bisketgug1', name: 'biscuit', ...THE_CRUMBS },
   { child: 'FROGJUMP', name: 'frog', at: [662.4, 438.2], ...LAID, pivot: [34.8, 38] },
 ];
 
 const places: readonly Layer[] = [
   hitPlace('hitPlaceKeepPimbo', 404.5, 284.3, 177.9, 269.7),
   hitPlace('hitPlaceKeepKirro', 292.9, 276.1, 177.9, 278),
-  hitPlace('hitPlaceTakeLotus', 429.7, 354.3, 70.3, 106.6),
+  hitPlace('hitPlaceTakeLotus', 425, 340, 80, 136),
   hitPlace('hitPlaceBag', 116.9, 317.7, 185.6, 115),
   hitPlace('hitPlacePickBoth', 337.1, 276.1, 232.8, 278),
   hitPlace('hitPlaceKeepBoth', 364.6, 254.4, 214.5, 224.8),
-  hitPlace('hitPlacePickBoth2', 368.6, 260.5, 161.3, 201.8),
-  hitPlace('hitPlaceStuff1', 148.8, 333.8, 118, 98.7),
+  hitPlace('hitPlacePickBoth2', 370, 260.5, 184, 201.8),
+  hitPlace('hitPlaceStuff1', 151, 333.8, 136, 98.7),
   hitPlace('hitPlaceStuff2', 151.2, 349, 119.3, 103.5),
   hitPlace('hitPlaceBoat', 617.2, 240.6, 243.2, 236),
-  hitPlace('hitPlaceTakeBag', 240, 201.1, 116.5, 146.1),
+  hitPlace('hitPlaceTakeBag', 240, 201.1, 134, 150),
   hitPlace('hitPlaceKeepBag', 153.3, 341.9, 180.7, 171.2),
   hitPlace('hitPlaceBasket', 143.9, 336.3, 163.4, 137.6),
 ];

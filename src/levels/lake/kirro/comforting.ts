@@ -10,6 +10,7 @@ import { drawn } from '../../../library/places.ts';
 import { mirrored } from '../../../library/wrap.ts';
 import type { Layer, SymbolData } from '../../../stage/symbol.ts';
 import { RECOILS } from '../pimbo/food-chain.ts';
+import { TURNED } from '../pimbo/spot.ts';
 
 /**
  * Pimbo has had a fright, and Kirro holds her. Meanwhile Pimbo's own container is hidden, and she is
@@ -62,7 +63,7 @@ const SHAKEN: typeof PIMBO_SIDE = {
 const held = (frames: number, keys: Moments<Side>, nods: readonly number[]): SymbolData =>
   act(SHAKEN, {
     frames,
-    parts: { head: { child: 'baby_face_new___000' } },
+    ...TURNED,
     keys: {
       0: { ...RECOILS, eyes: staring(GAZE.worriedDown) },
       [STEP]: { ...CLINGS, eyes: 'open', nearHand: HAND.fist, ease: 0.6 },

@@ -6,7 +6,10 @@ import type { Moments } from '../../../characters/rig.ts';
 import { cues } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 
-const BITES = { right: { to: [9, -29], elbow: [33, 1], turn: 140 }, mouth: LIPS.smiling } as const;
+const BITES = {
+  right: { to: [11, -36], elbow: [33, -3], turn: 140 },
+  mouth: LIPS.smiling,
+} as const;
 const CHEWS = {
   right: { to: [9, -3], elbow: [40, 7], turn: 108 },
   mouth: { child: 'Kirsylipseat', mode: 'step' },
@@ -16,7 +19,8 @@ const CHEWS = {
 /** A bite, the plum sinks while she chews, and it comes up just before the next. */
 const bite = (on: number, lifts: number): Moments<'right'> => ({
   [on]: BITES,
-  [on + 6]: CHEWS,
+  [on + 2]: 'hold',
+  [on + 8]: CHEWS,
   [lifts]: 'hold',
 });
 
@@ -60,7 +64,7 @@ export const picnic: Symbols = {
     frames: 128,
     front: ['rightHand', 'rightForearm'],
     keys: { ...bite(0, 25), ...bite(30, 55), ...bite(60, 85), ...bite(90, 120), 127: BITES },
-    things: [{ child: 'plum', in: 'right', at: [-4, -42], scale: 0.281, turn: -34.2 }],
+    things: [{ child: 'plum', in: 'right', at: [-2, -49], scale: 0.281, turn: -34.2 }],
   }),
   Kirro_drinkwater: act(KIRRO, {
     frames: 55,

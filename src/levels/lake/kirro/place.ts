@@ -1,5 +1,6 @@
-import { container, KIRRO_LOOPS } from '../../../characters/container.ts';
+import { container, KIRRO_LOOPS, shadowOnly } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
+import { asOne } from '../../../library/whole.ts';
 import { mirrored } from '../../../library/wrap.ts';
 import { KIRRO_STANDS } from '../../shared/spots.ts';
 
@@ -9,16 +10,7 @@ export const place: Symbols = {
     loops: KIRRO_LOOPS,
     ...KIRRO_STANDS,
     rows: [
-      [
-        0,
-        'normal',
-        'Kirronormal_withcam',
-        {
-          does: (clip) => {
-            clip.whole = true;
-          },
-        },
-      ],
+      [0, 'normal', 'Kirronormal_withcam', { does: asOne }],
       [1, 'tense', 'Kirrotense_withcam'],
       [2, 'sobbing', 'Kirrosobnor'],
       [3, 'clap', 'Kirroclap_withbasket'],
@@ -65,9 +57,7 @@ export const place: Symbols = {
       [16, 'eat', 'Kirroeatl_plum'],
       [17, 'drink', 'Kirro_drinkwater'],
       [18, 'blank'],
-      ...[19, 20, 21, 22].map(
-        (frame) => [frame, '', undefined, { shadow: KIRRO_STANDS.shadow }] as const,
-      ),
+      ...shadowOnly(KIRRO_STANDS.shadow, 19, 20, 21, 22),
       [
         23,
         'seeFish',

@@ -1,9 +1,8 @@
 import { act } from '../../../characters/act.ts';
 import { moods } from '../../../characters/mood.ts';
 import { GAZE, HAND, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
-import { cues, goes, plays, sends } from '../../../characters/scripts.ts';
+import { cues, goes, growsHappy, plays, sends } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
-import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
 
 /** Facing the lake she admires the herons and the waterfall, and listens to Kirro behind her. */
@@ -77,12 +76,6 @@ export const admiring: Symbols = {
         mouth: LIPS.joy,
       },
     },
-    ends: [
-      () => {
-        state.isHappy = true;
-      },
-      plays('clapSND', 'clapSound'),
-      goes('clap'),
-    ],
+    ends: [growsHappy, plays('clapSND', 'clapSound'), goes('clap')],
   }),
 };

@@ -27,7 +27,7 @@ export const arriving: Symbols = {
     ends: cues('pimboAskForLotus'),
   }),
 
-  /** Set down in the shallows, she bends for the lotus, and Kirro calls her to wait. */
+  /** Set down in the shallows, she bends for the lotus, and sees her wet shoes: "Uh-oh." Then Kirro calls. */
   Baby_waterentry: act(PIMBO_BENDING, {
     frames: 41,
     keys: {
@@ -47,19 +47,23 @@ export const arriving: Symbols = {
       },
       17: { all: 'hold', eyes: 'shut' },
       21: {
-        head: 6,
+        head: -3,
         body: { lean: -2, bow: -6, height: 0.97 },
-        eyes: GAZE.right,
-        mouth: LIPS.sad,
+        eyes: GAZE.worriedDown,
+        mouth: LIPS.scared,
         ease: 0.6,
       },
+      26: { mouth: LIPS.sad },
+      28: { mouth: LIPS.round },
       33: 'hold',
-      40: 'rest',
+      40: { all: 'rest', mouth: LIPS.sad },
     },
     scripts: {
       0: water('splash'),
-      16: sends('kirro1', 'wait'),
+      16: sends('kirro1', 'lookAtPimbo'),
       21: plays('tensedSND', 'tensedSound'),
+      // Kirro draws breath for so long that she speaks just when Pimbo has done.
+      27: sends('kirro1', 'wait'),
     },
     ends: goes('tense'),
   }),

@@ -1,10 +1,9 @@
 import { act } from '../../../characters/act.ts';
 import { LENS, takingPhoto, WITH_CAMERA } from '../../../characters/pimbo/side/looks.ts';
 import { GAZE, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
-import { cues, goes, plays, stops } from '../../../characters/scripts.ts';
+import { cues, goes, plays, stepsOn, stops } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { drawn } from '../../../library/places.ts';
-import { stepsOn } from '../steps-on.ts';
 import { TURNED } from './spot.ts';
 
 const { parts, front, stands } = WITH_CAMERA;

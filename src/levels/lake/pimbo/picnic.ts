@@ -22,7 +22,7 @@ const bite = (on: number): Moments<'far'> => ({
   [on + 5]: {
     head: -2,
     body: { height: 0.985, lean: -1 },
-    far: { to: [-56, 22], elbow: [-58, 66], turn: 215 },
+    far: { to: [-52, 16], elbow: [-57, 62], turn: 215 },
     eyes: 'shut',
     ease: 0.5,
   },
@@ -109,7 +109,9 @@ export const picnic: Symbols = {
     },
     keys: {
       0: { ...DRINKS, mouth: LIPS.round, nearHand: HAND.gripping, farHand: HAND.spread },
+      8: { eyes: 'shut' },
       20: { head: 8, ...bottle(AT_HER_LIPS, 7, [-68, 44]) },
+      33: { eyes: 'open' },
       41: DRINKS,
       47: { mouth: LIPS.smile },
       54: { head: 0, ...bottle([-34, 46], -42, [-54, 82]), ease: 0.6 },

@@ -3,9 +3,8 @@ import { type Point, plus } from '../../../characters/geometry.ts';
 import { afterPasses } from '../../../characters/passes.ts';
 import { PIMBO_BENDING } from '../../../characters/pimbo/side/legs.ts';
 import { GAZE, HAND, LIPS } from '../../../characters/pimbo/side/rig.ts';
-import { goes, plays, sends, stops } from '../../../characters/scripts.ts';
+import { goes, growsHappy, plays, sends, stops } from '../../../characters/scripts.ts';
 import { framesOf } from '../../../characters/voice.ts';
-import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { stopHandle } from '../../../sound/handles.ts';
 import type { Layer } from '../../../stage/symbol.ts';
@@ -137,9 +136,7 @@ export const plucking: Symbols = {
       58: [
         stops,
         plays('kirroLaughSND', 'kirroLaughSound'),
-        () => {
-          state.isHappy = true;
-        },
+        growsHappy,
         sends('kirro2', 'laugh12'),
         goes('ExpNormalLotus'),
       ],
@@ -151,7 +148,7 @@ export const plucking: Symbols = {
       {
         child: 'shadow000',
         scale: SHADOW_SIZE,
-        keys: { 6: {}, 18: { scale: [0.6, 0.81] }, 29: 'rest' },
+        keys: { 6: {}, 18: { scale: [0.6, 0.81], alpha: 0.45 }, 29: 'rest' },
       },
     ],
   },

@@ -9,63 +9,66 @@ import { SPOT } from './spot.ts';
 /** Something of the scene, as her clip sees it. */
 const ofTheLake = (pose: Pose): Pose => inside(SPOT, inside(AT_THE_WATER, pose));
 
-/** Drawn against the clock, it is a hole in what is drawn with it. */
-const leaf = (x: number, y: number, wide: number, high: number) =>
-  `M${x - wide} ${y}a${wide} ${high} 0 1 0 ${2 * wide} 0a${wide} ${high} 0 1 0 ${-2 * wide} 0Z`;
-
-/** The open water before her feet, in the scene's points. */
+/** The open water before her feet, in the scene's points: from the bank to the two lily pads. */
 const OPEN_WATER = shape(
-  `M346 389H552V480H338Q362 446 346 410Z${leaf(481.5, 423, 27, 9.5)}${leaf(504, 447, 41, 14.5)}`,
+  'M346 389H481.5V413.5A27 9.5 0 0 0 481.5 432.5H504A41 14.5 0 0 0 504 461.5V480H338Q362 446 346 410Z',
   '#000',
 );
 
-const RIPPLES: Drawing = {
+/** Light on the water keeps her colours warm; the ripples stay clear of her face. */
+const SHEEN: Drawing = {
   outlines: [
     {
-      path: 'M374 428q12 3 24 0t24 0M412 437q10 3 20 0t20 0M370 455q11 3 22 0t22 0M396 466q9 3 18 0t16 0M372 474q10 3 20 0',
-      stroke: '#C9F3F2',
-      width: 1.8,
+      path: 'M358 440a62 62 0 1 0 124 0a62 62 0 1 0-124 0',
+      fill: {
+        from: [420, 440, 0, 420, 440, 62],
+        stops: [
+          [0.5, 'rgba(255,226,190,0.14)'],
+          [1, 'rgba(255,226,190,0)'],
+        ],
+      },
+    },
+    {
+      path: 'M362 419q9 3 18 0t18 0M360 441q7 3 14 0t14 0M362 462q8 3 16 0t16 0M456 470q7 3 14 0t12 0',
+      stroke: '#DDFAF7',
+      width: 1.6,
     },
   ],
 };
 
-const ANKLES = 212;
-
 const ON_THE_LAKE = ofTheLake({});
 
-/** The lake is laid over her reflection once more: thinly, so that she shines through in one piece. */
 export const reflection: readonly Layer[] = [
   {
     child: 'Symbol78',
     at: [-462.7, 146.9],
     alpha: 0,
+    within: 'water',
     keys: { 4: { alpha: 1 }, 45: {}, 49: { alpha: 0 } },
   },
-  // It starts at her ankles, and is shorter and leans less than a true one: no leaf hides her face.
+  // Smaller than a true one, so that her whole face has room above the stage's edge.
   {
     child: 'pimboInTheWater',
     mode: 'step',
-    pivot: [0, ANKLES],
-    at: [0, ANKLES],
-    scale: [0.86, -0.6],
-    skew: [-26, 0],
+    pivot: [0, 196],
+    at: [6, 212],
+    scale: [0.58, -0.58],
     within: 'water',
   },
-  ...['_541a', '_560a'].map(
-    (water): Layer => ({
-      child: water,
-      ...ofTheLake(drawn(water)),
-      within: 'water',
-      keys: { 3: {}, 9: { alpha: 0.22 }, 40: {}, 46: { alpha: 1 } },
-    }),
-  ),
-  { child: OPEN_WATER, ...ON_THE_LAKE, mask: 'water' },
+  // The lake is laid over it once more, and thins: so she shines through in one piece.
   {
-    child: RIPPLES,
+    child: '_541a',
+    ...ofTheLake(drawn('_541a')),
+    within: 'water',
+    keys: { 3: {}, 9: { alpha: 0.12 }, 40: {}, 46: { alpha: 1 } },
+  },
+  {
+    child: SHEEN,
     ...ON_THE_LAKE,
     alpha: 0,
+    within: 'water',
     keys: {
-      9: { alpha: 0.8 },
+      9: { alpha: 1 },
       17: {},
       24: moved(ON_THE_LAKE, -9, 1),
       30: ON_THE_LAKE,
@@ -73,4 +76,5 @@ export const reflection: readonly Layer[] = [
       46: { alpha: 0 },
     },
   },
+  { child: OPEN_WATER, ...ON_THE_LAKE, mask: 'water' },
 ];
