@@ -4,6 +4,7 @@ import type { Clip } from '../src/stage/clip.ts';
 import { InNode } from '../tools/play/in-node.ts';
 import { play } from '../tools/play/player.ts';
 import { visitNamed } from '../tools/play/walk.ts';
+import { placesOf } from './seen.ts';
 
 /** What the automatic player cannot see of the beach: it finds any press that works, and is deaf. */
 
@@ -30,6 +31,16 @@ async function press(x: number, y: number): Promise<void> {
   await seat.press();
 }
 
+function looksSorry(who: string): boolean {
+  const shown: string[] = [];
+  const gather = (clip: Clip) => {
+    shown.push(clip.symbol);
+    clip.eachChild(gather);
+  };
+  gather(the(who));
+  return shown.some((name) => name.startsWith('kirroSorry'));
+}
+
 const heard = (among: RegExp) =>
   seat.sounds.lines.filter(({ what, id }) => what !== 'stop' && among.test(id));
 
@@ -40,6 +51,26 @@ test.each([
   await playTo('beach/first', 'hand 15');
   await press(x, y);
   expect(state.dragObject?.member).toBe('Dboth');
+});
+
+test.each([
+  ['first', 'hand 1', "Pimbo's pony tail in the boat", 720, 140, 'Dboth1'],
+  ['first', 'fr_pimbo', 'the gap beside the legs of the far Kirro', 465, 190, 'Dkirro'],
+  ['first', 'fr_rock', "the gap beside Pimbo's legs", 335, 250, 'Dpimbo2'],
+  ['return', 'hand 14', 'the fingertip that points at the big shell', 268, 272, 'DbiggerShells'],
+])('on the %s visit at %s a press on %s is not lost', async (visit, sign, _, x, y, carried) => {
+  await playTo(`beach/${visit}`, sign);
+  await press(x, y);
+  expect(state.dragObject?.member).toBe(carried);
+});
+
+test.each([
+  ['lies in the cove while the children wade', 'fr_twig', true],
+  ['is back when they have left the water', 'fr_rock', false],
+])('the boat %s', async (_, sign, inCove) => {
+  await playTo('beach/first', sign);
+  const corners = placesOf(/^Symbol99$/).map(([, x]) => x);
+  expect(Math.min(...corners) < 500).toBe(inCove);
 });
 
 test('the rock in front of Pimbo lets a press through to her', async () => {
@@ -67,13 +98,17 @@ test.each([
 ] as const)('at %s the face of %s follows Pimbo: %s', async (sign, who, feeling) => {
   await playTo('beach/first', sign);
   await seat.wait(2);
-  const shown: string[] = [];
-  const gather = (clip: Clip) => {
-    shown.push(clip.symbol);
-    clip.eachChild(gather);
-  };
-  gather(the(who));
-  expect(shown.some((name) => name.startsWith('kirroSorry'))).toBe(feeling === 'sorry');
+  expect(looksSorry(who)).toBe(feeling === 'sorry');
+});
+
+test('Kirro, still bent over the pebble, does not smile at a sobbing Pimbo', async () => {
+  await playTo('beach/return', 'fr_redMarker');
+  the('kirro6').goTo('lookAtCraft');
+  await seat.wait(2);
+  expect(looksSorry('kirro6')).toBe(false);
+  the('pimbo8').goTo('sobbing');
+  await seat.wait(2);
+  expect(looksSorry('kirro6')).toBe(true);
 });
 
 test('a find chimes every 150 ticks until it is taken', async () => {

@@ -28,7 +28,6 @@ export const standingClips: Symbols = {
       Kirronormal_lookpimbocopy: looking('Kirsyeyeside'),
       Kirronormal_lookfarmar: looking('Kirsyeyeside', -3.9),
       Kirronormal_withbasketcopy5: looking('Kirsyeyeup'),
-      Kirronormalwithcam_lookZWcraft: looking('Kirsyeyedown', -4.7),
       Kirronormal_withcamlookatfrog: looking('Kirsyeyedownfrog', -3.9),
       Kirrotense_withoutbasket: 'tense',
       Kirrotense_withcam: ['tense', { peak: { head: 3 } }],

@@ -1,7 +1,7 @@
 import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
-import { showsWhatIsLeft } from '../shared/packed-basket.ts';
+import { ALL_PACKED, basketWithHandle, showsWhatIsLeft } from '../shared/packed-basket.ts';
 
 export const baskets: Symbols = {
   /** Kirro's: without the lotus, then with it. */
@@ -17,37 +17,11 @@ export const baskets: Symbols = {
   /** Pimbo's, with the things for the crafts. */
   pembobasketcopy3: {
     graphic: true,
-    layers: [
-      picture('_45a', [0.22, 0.16], -36, 20),
-      picture('_85a', [0.201, 0.204], -33.4, -1.7),
-      picture('Bitmap105', 0.333, -2.5, -19.5),
-      { child: 'binacolur', name: 'doorbin', at: [-10.7, 4.4], scale: 0.567, turn: 27 },
-      {
-        child: 'tfanglespang_basket',
-        name: 'sponge',
-        at: [2.9, 0.7],
-        scale: [0.261, 0.233],
-        skew: [7.8, 11.2],
-      },
-      {
-        child: 'yellowcolourbottle_basket',
-        name: 'glue',
-        at: [17.2, 17.7],
-        scale: [1.02, 0.784],
-        turn: 68.5,
-        pivot: [0.4, 0.1],
-      },
-      {
-        child: 'Eyesbtn_basket',
-        name: 'eyesButton',
-        at: [8.6, 8.4],
-        scale: [0.477, 0.523],
-        skew: [19.6, 6.6],
-      },
-      { child: 'Symbol42copy', name: 'colorSpray', at: [-9.8, 11.4], scale: 0.81 },
-      picture('Bitmap104', 0.333, -20.8, -18.4),
-      picture('Bitmap106', 0.333, -33.3, 9.6),
-    ],
+    layers: basketWithHandle(['Bitmap105', 'Bitmap104', 'Bitmap106'], {
+      ...ALL_PACKED,
+      // It is asked for here, and so lies clear of the cans.
+      glue: { child: ALL_PACKED.glue, at: [19, 12], scale: [1.02, 0.784], turn: 52 },
+    }),
     scripts: { 0: showsWhatIsLeft },
   },
 };

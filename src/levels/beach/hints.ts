@@ -1,6 +1,7 @@
 import { actHintA, actHintH } from '../../controller/hints.ts';
 import type { Symbols } from '../../library/library.ts';
-import { picture } from '../../library/picture.ts';
+import { picture, still } from '../../library/picture.ts';
+import { shape } from '../../library/shape.ts';
 import { mirrored } from '../../library/wrap.ts';
 import { amid, hintBubble, hintSheet } from '../shared/hint-sheet.ts';
 import { idea } from '../shared/hints.ts';
@@ -65,7 +66,7 @@ export const hints: Symbols = {
       { for: 'fr_pebble', picture: '_310a', at: [-95.8, -75.8], scale: 0.365 },
       { for: 'fr_redMarker', picture: '_362a', at: [-104.1, -54.8], scale: 0.399, turn: -91.3 },
       { for: 'fr_blackMarker', picture: '_364a', at: [-105.3, -53.6], scale: 0.386, turn: -90.2 },
-      { for: 'fr_whiteMarker', picture: '_360a', at: [-97.3, -52], scale: 0.384, turn: -90 },
+      { for: 'fr_whiteMarker', picture: 'whiteOnBlue', at: [-66, -60] },
       {
         for: 'fr_pickBothLast',
         picture: 'Bitmap134',
@@ -84,6 +85,12 @@ export const hints: Symbols = {
       },
       { for: 'fr_keepCrafts', picture: '_398a', at: [-115.2, -84.2], scale: 0.25 },
     ],
+  ),
+
+  /** White would be lost in the white cloud. */
+  whiteOnBlue: still(
+    { child: shape('M-44 0a44 24 0 1 0 88 0a44 24 0 1 0 -88 0Z', '#8FB6E4') },
+    picture('_360a', 0.4, -36.8, 6, { turn: -90 }),
   ),
 
   thinkbubblebu: idea(0, 'birdInMind'),

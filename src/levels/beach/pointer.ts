@@ -2,6 +2,7 @@ import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import type { Layer, Pose } from '../../stage/symbol.ts';
 import { handHint } from '../shared/hands.ts';
+import { PEBBLE } from './finds.ts';
 
 const kirrosEyes = (x: number, y: number, scale: number): Layer => ({
   child: 'Kirsyeye',
@@ -46,9 +47,12 @@ export const pointer: Symbols = {
   Symbol56: still(
     picture('pmbbetchh0000022', [0.435, 0.437], -99.4, -149.7),
     ...pimbosSideEyes(-53.1),
+    { ...PEBBLE, at: [-79, 27], scale: 0.16 },
   ),
+  /** Kirro is only ever carried alone to a Pimbo who has had a fright. */
+  kirroComesToHelp: still({ child: 'Kirrotense_withcam', frame: 0, at: [-4, 0], scale: 0.8 }),
   Symbol57: still(picture('_284a', 0.5, -68.7, -147.5), {
-    child: 'Kirsyeye',
+    child: 'Kirsyeyetense',
     at: [-2.6, -83],
     scale: 1.1,
     turn: -1.5,

@@ -5,16 +5,9 @@ import { mirrored } from '../../library/wrap.ts';
 import { linkBar } from '../../screens/link-bar.ts';
 import type { Layer, Pose } from '../../stage/symbol.ts';
 import { hitPlace, waiting } from '../shared/scene-parts.ts';
-import { atTheRock, BACK, CLOSE, FOCUSING, twins, views } from './rock.ts';
-
-const spot = (
-  name: string,
-  child: string,
-  x: number,
-  y: number,
-  scale: number,
-  more: Pose = {},
-): Layer => ({ child, name, at: [x, y], scale, ...more });
+import { atTheRock, twins } from './rock.ts';
+import { spot } from './spot.ts';
+import { BACK, CLOSE, FOCUSING, views } from './views.ts';
 
 const KIRRO = { pivot: [245.4, 204.8] } as const;
 
@@ -25,9 +18,9 @@ const inTheSea: readonly Layer[] = [
     keys: { [CLOSE]: { alpha: 0, cut: true }, [FOCUSING]: { alpha: 1, cut: true } },
   },
   spot('boat', 'bot4thlevel_beach', 622.3, 174.5, 0.804, { pivot: [95.7, 58.1] }),
-  spot('pimbo5', 'baby_step4_inwater', 649.1, 246.6, 0.69),
+  spot('pimbo5', 'baby_step4_inwater', 637, 246.6, 0.69),
   spot('kirro4', 'Kirro_step4_inwater', 710.9, 296.8, 0.841, { ...KIRRO, ...mirrored }),
-  { child: rectangle(600, 329.7, 798.2, 396.2, '#000'), mask: 'paddling' },
+  { child: rectangle(590, 329.7, 798.2, 396.2, '#000'), mask: 'paddling' },
   {
     ...spot('patchMC', 'longwavescopyjjjjjjjhm', 616.5, 308.1, 0.958),
     within: 'paddling',
@@ -39,7 +32,7 @@ const inTheSea: readonly Layer[] = [
 
 const onTheShore: readonly Layer[] = [
   spot('kirro1', 'Kirro_step4', 456.9, 171.6, 0.412, KIRRO),
-  spot('pimbo1', 'baby_step4_flip', 402.3, 143.6, 0.321, mirrored),
+  spot('pimbo1', 'baby_step4_flip', 390, 143.6, 0.321, mirrored),
   spot('kirro3', 'Kirro_step4', 315.7, 232.1, 0.64, KIRRO),
   spot('pimbo4', 'baby_step4', 195.8, 191.8, 0.564, { pivot: [0.2, 0.2] }),
   spot('kirro2', 'Kirro_step4', 272.9, 216.8, 0.64, { ...KIRRO, ...mirrored }),
@@ -76,17 +69,17 @@ const finds: readonly Layer[] = [
 ];
 
 const places: readonly Layer[] = [
-  hitPlace('hitPlacePickBothLast', 229.8, 225.8, 261, 193.1),
+  hitPlace('hitPlacePickBothLast', 218, 216, 286, 212),
   // No step of the story uses this one.
   hitPlace('soundPannel', 106.2, 54.6, 39.8, 110.3),
-  hitPlace('hitPlacePickBoth', 617.5, 141, 138.2, 119.5),
+  hitPlace('hitPlacePickBoth', 644, 160, 170, 156),
   hitPlace('hitPlaceKeepBoth', 426.2, 142.2, 108.5, 133.2),
   hitPlace('hitPlaceKeepKirro', 288.3, 164.5, 122.6, 190.6),
   hitPlace('hitPlaceKeepPimbo', 262.1, 191.2, 122.6, 190.6),
-  hitPlace('hitPlacePickBoth2', 326.9, 163.7, 154.4, 180.8),
-  hitPlace('hitPlaceKeepBoth2', 235.2, 196.9, 175.8, 201.7),
+  hitPlace('hitPlacePickBoth2', 336, 170, 180, 194),
+  hitPlace('hitPlaceKeepBoth2', 235.2, 192, 200, 212),
   hitPlace('hitPlaceKeepBoth3', 688.1, 230.7, 222.4, 291.3),
-  hitPlace('hitPlacePickBoth4', 688, 236, 181.4, 248.7),
+  hitPlace('hitPlacePickBoth4', 680, 236, 220, 248.7),
   hitPlace('hitPlaceKeepBoth4', 371.9, 171.1, 302.9, 264),
   hitPlace('hitPlaceKeepPimbo5', 211.1, 235.7, 141.7, 225.1),
   hitPlace('hitPlaceKeepPimbo6', 161.7, 241.6, 141.7, 225.1),
@@ -100,7 +93,7 @@ const places: readonly Layer[] = [
 ];
 
 const carried: readonly Layer[] = [
-  waiting('Dkirro', 'Symbol16copy', 1347.6, 189.4, { scale: 0.907 }),
+  waiting('Dkirro', 'kirroComesToHelp', 1347.6, 189.4, { scale: 0.907 }),
   waiting('Dboth', 'Symbol23copy6', 1294.8, 522.8, { scale: 1.008 }),
   waiting('Dfruit', 'Symbol24copy', -338.7, 472.5, { scale: 1.008 }),
   waiting('Dpimbo', 'Symbol40', 1144.5, 419, { scale: 0.806 }),

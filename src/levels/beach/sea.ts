@@ -1,7 +1,7 @@
 import { inTurn, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { still } from '../../library/picture.ts';
-import type { Layer, Outline, Script, SymbolData } from '../../stage/symbol.ts';
+import type { Drawing, Layer, Outline, Script, SymbolData } from '../../stage/symbol.ts';
 
 // All that moves here lies right of x 450 and below the horizon, so that sky, palms and sand are
 // not painted anew on every tick. Only the big wave runs further.
@@ -25,6 +25,28 @@ const BIG_WAVE = { [FURTHEST]: step('pimbo5', 1), 99: inTurn(stops, step('bg.wav
 const edge = (x: number, width: number) => ({ at: [x, -8], scale: [width, 0.69] }) as const;
 const crests = (x: number) => ({ at: [x, 6], scale: [1, 0.56] }) as const;
 const EBB = { child: 'ytytytyt', ...edge(28.4, 0.841) };
+
+/** The water behind the big wave's foam, in the stage's points as it lies at the ebb. */
+const TONGUE: Drawing = {
+  outlines: [
+    {
+      path: 'M548 268L570 298L604 345L618 388L646 418L684 440L740 470L770 494H900L680 214C594 210 556 234 548 268Z',
+      fill: {
+        from: [590, 350, 720, 280],
+        stops: [
+          [0, 'rgba(155,232,216,0.9)'],
+          [0.55, 'rgba(110,214,214,0.8)'],
+          [1, 'rgba(90,205,212,0)'],
+        ],
+      },
+    },
+    {
+      path: 'M545 270C550 232 590 208 680 214C596 212 562 236 556 274Z',
+      fill: 'rgba(255,255,255,0.9)',
+    },
+  ],
+};
+const SURGE = { 59: edge(-105, 1.14), 99: { ...edge(28.4, 0.841), ease: -0.5 } } as const;
 
 /** Each patch of foam starts at a frame of its own, so that they do not bob as one. */
 const foam = (x: number, y: number, size: number, frame: number): Layer => ({
@@ -148,19 +170,24 @@ export const waters: Symbols = {
       },
     ],
   },
-  /** A second edge follows the first, so that no dry sand shows between the wave and the sea. */
   rrtrtrtrfast: {
     layers: [
+      {
+        ...EBB,
+        child: 'tongueOfWave',
+        alpha: 0,
+        keys: { 59: { ...SURGE[59], alpha: 1 }, 99: { ...SURGE[99], alpha: 0 } },
+      },
       {
         child: 'gfgfgfgf',
         ...crests(-14.9),
         alpha: 0.57,
         keys: { 59: { ...crests(-98.7), alpha: 1 }, 99: 'rest' },
       },
-      { ...EBB, keys: { 59: edge(-105, 1.14), 99: { ...edge(28.4, 0.841), ease: -0.5 } } },
-      { ...EBB, alpha: 0, keys: { 59: { ...edge(-10, 1.06), alpha: 1 }, 99: 'rest' } },
+      { ...EBB, keys: SURGE },
     ],
   },
+  tongueOfWave: still({ child: TONGUE, scale: [2.338, 1.202], pivot: [691.6, 354] }),
 
   tttytyty: {
     frames: 100,

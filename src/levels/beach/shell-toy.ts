@@ -40,16 +40,22 @@ export const STUCK: Readonly<Record<Piece, Lying>> = {
 export const EYES: Point = [21, -4];
 const NOSE: Point = [21, 6];
 
+/** Dots of one size. */
+export interface Glue {
+  size: number;
+  spots: readonly Point[];
+}
+
 /** Under the feet and the head; then under the ears and the eyes. */
-export const FIRST_GLUE = {
+export const FIRST_GLUE: Glue = {
   size: 7,
   spots: [
     [10, 30],
     [21, 9],
     [32, 30],
   ],
-} as const;
-export const SECOND_GLUE = {
+};
+export const SECOND_GLUE: Glue = {
   size: 5.6,
   spots: [
     [9, -9.5],
@@ -57,7 +63,7 @@ export const SECOND_GLUE = {
     [27, -4],
     [33, -9.5],
   ],
-} as const;
+};
 
 /** A drop of glue that has settled, `size` points wide. */
 export const glueDot = (at: Point, size: number): Layer => ({
@@ -70,8 +76,7 @@ export const glueDot = (at: Point, size: number): Layer => ({
 const LAST = 14;
 const from = (first: number, ...layers: readonly Layer[]) =>
   layers.map((layer): Layer => ({ ...layer, on: [first, LAST] }));
-const dots = ({ size, spots }: { size: number; spots: readonly Point[] }) =>
-  spots.map((spot) => glueDot(spot, size));
+const dots = ({ size, spots }: Glue) => spots.map((spot) => glueDot(spot, size));
 const stuck = (piece: Piece): Layer => ({ child: SHELL, ...STUCK[piece] });
 
 const BODY: Layer = { child: 'biggershells_01', at: [21.3, 18.6], scale: 0.956 };
@@ -128,6 +133,7 @@ export const shellToy: Symbols = {
   biggershells_01: still(
     picture('_45a', [0.17, 0.24], -24, 5),
     picture('_301a', 0.25, -22.3, -19.4),
+    { child: touchable(-36, -30, 32, 28) },
   ),
   Symbol42ds: {
     layers: [

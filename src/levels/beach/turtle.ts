@@ -85,6 +85,30 @@ const eye = (child: string, on: NonNullable<Layer['on']>): Layer => ({
   at: [-9.9, -9.8],
 });
 
+const FAR_LEG: Layer = {
+  child: 'mc_Turtlefrontleg_1_2',
+  at: [-19, 12],
+  scale: 0.588,
+  turn: 11.7,
+  pivot: [0, -18],
+};
+const BACK_LEG: Layer = {
+  child: 'mc_turtle_ackleg1',
+  at: [42, 13],
+  scale: 0.46,
+  turn: 35.9,
+  pivot: [-24, 0],
+};
+const NEAR_LEG: Layer = {
+  child: 'mc_turtle_frontLeg_1_1',
+  at: [8, 22],
+  scale: 0.588,
+  turn: -8,
+  pivot: [23, -10],
+};
+/** Under the shell that lies still, just as they are when it sets off. */
+const LEGS: Layer = { child: 'turtlesLegs', at: [-2.7, 2.3], pivot: [14.3, 0] };
+
 /** A leg reaches forward until frame 9, and pushes the shell along from there. */
 const leg = (layer: Layer, reached: Pose, pushing: Pose): Layer => ({
   ...layer,
@@ -120,6 +144,8 @@ export const turtle: Symbols = {
     labels: { blank: 4 },
     layers: [
       { ...shadow(-53, 13.5), on: [0, 2] },
+      { child: 'legsShow', on: 1 },
+      { ...LEGS, on: 2 },
       { child: 'turtlebody', on: [0, 2], at: [-2.8, 2.3] },
       { child: 'platesShow', on: 1 },
       { child: PLATES, on: 2 },
@@ -133,6 +159,7 @@ export const turtle: Symbols = {
   kasavcopy: {
     layers: [
       shadow(-53, 13.5),
+      LEGS,
       picture('_338a', 0.25, -47.9, -24.9),
       { child: PLATES },
       { child: 'headoutanime', on: 1, ...AT_COLLAR },
@@ -140,6 +167,11 @@ export const turtle: Symbols = {
     ],
   },
 
+  turtlesLegs: still(FAR_LEG, BACK_LEG, NEAR_LEG),
+  legsShow: {
+    layers: [{ ...LEGS, scale: 0.5, keys: { 16: {}, 29: { scale: 1, ease: 1 } } }],
+    scripts: { 29: stops },
+  },
   platesShow: {
     layers: [{ child: PLATES, alpha: 0, keys: { 8: {}, 29: { alpha: 1 } } }],
     scripts: { 29: stops },
@@ -189,34 +221,9 @@ export const turtle: Symbols = {
   tur_goaway: {
     layers: [
       shadow(-36, 14),
-      leg(
-        {
-          child: 'mc_Turtlefrontleg_1_2',
-          at: [-19, 12],
-          scale: 0.588,
-          turn: 11.7,
-          pivot: [0, -18],
-        },
-        { scale: [0.588, 0.8], turn: 74.4 },
-        { turn: 48.7 },
-      ),
-      leg(
-        { child: 'mc_turtle_ackleg1', at: [42, 13], scale: 0.46, turn: 35.9, pivot: [-24, 0] },
-        { at: [40, 9], turn: 88.2 },
-        { turn: 68 },
-      ),
-      leg(
-        {
-          child: 'mc_turtle_frontLeg_1_1',
-          name: 'hand1',
-          at: [8, 22],
-          scale: 0.588,
-          turn: -8,
-          pivot: [23, -10],
-        },
-        { at: [-4, 21], turn: 14 },
-        { at: [1, 20.5], turn: -4 },
-      ),
+      leg(FAR_LEG, { scale: [0.588, 0.8], turn: 74.4 }, { turn: 48.7 }),
+      leg(BACK_LEG, { at: [40, 9], turn: 88.2 }, { turn: 68 }),
+      leg({ ...NEAR_LEG, name: 'hand1' }, { at: [-4, 21], turn: 14 }, { at: [1, 20.5], turn: -4 }),
       { child: 'turtlebody', ...HEAVING },
       { ...ON_SHELL, ...HEAVING },
       {

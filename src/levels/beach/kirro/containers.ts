@@ -1,12 +1,8 @@
-import { cloud } from '../../../captions/behind.ts';
-import { popper, poppers } from '../../../captions/popper.ts';
-import { container, KIRRO_LOOPS, shadowOnly } from '../../../characters/container.ts';
-import { eyes } from '../../../characters/kirro/eyes.ts';
-import { stops } from '../../../characters/scripts.ts';
+import { container, KIRRO_LOOPS, type Row, shadowOnly } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
+import { touchable } from '../../../library/shape.ts';
 import { mirrored } from '../../../library/wrap.ts';
 
-const SHEET = 'texb_2ndlevel';
 const [X, Y] = [221.3, 131.3];
 export const standing = {
   loops: KIRRO_LOOPS,
@@ -16,16 +12,24 @@ export const standing = {
 
 export const shadow = { child: 'shadowOfTheHour', at: [X - 1, Y + 140], scale: 1.1 } as const;
 
-/** Kirro on the walk along the shore. No step of the story shows a frame without a label. */
+/** While she waits, a finger beside her arms or between her legs finds her too. */
+const FOR_A_FINGER = touchable(X - 62, Y - 100, X + 62, Y + 146);
+
+const USUAL: readonly Row[] = [
+  [0, 'normal', 'kirroStandsBy'],
+  [1, 'tense', 'Kirrotense_withcam'],
+  [2, 'sobbing', 'Kirrosob'],
+  [3, 'clap', 'Kirroclap_withbasket'],
+];
+
+/** Kirro on the shore, in the water, and at the big rock. No step of the story shows a frame without a label. */
 export const containers: Symbols = {
   Kirro_step4: container({
     ...standing,
     shadow,
+    layers: [{ child: FOR_A_FINGER, on: [0, 2] }],
     rows: [
-      [0, 'normal', 'kirroStandsBy'],
-      [1, 'tense', 'Kirrotense_withcam'],
-      [2, 'sobbing', 'Kirrosob'],
-      [3, 'clap', 'Kirroclap_withbasket'],
+      ...USUAL,
       [4, 'laugh', 'KirroHappycopy3'],
       [5, 'laughAtPimbo', 'KirroHappycopy2'],
       [6, 'talk', 'Kirro_talk'],
@@ -88,18 +92,49 @@ export const containers: Symbols = {
     ],
   }),
 
-  ...poppers(SHEET, {
-    kirro_text_4th_leve_01: { line: 18, frames: 70, scale: 2.02 },
-    kirro_text_4th_leve_03: { line: 20, frames: 65 },
-    kirro_text_4th_leve_04: { line: 21, frames: 65, repeats: true, behind: [cloud] },
+  Kirro_step4_STONE: container({
+    ...standing,
+    shadow,
+    layers: [
+      {
+        child: FOR_A_FINGER,
+        on: [
+          [0, 2],
+          [15, 17],
+        ],
+      },
+    ],
+    rows: [
+      ...USUAL,
+      [4, 'laugh', 'KirroHappy'],
+      [5, 'endLaugh', 'KirroHappy'],
+      [6, 'laughAtPimbo', 'KirroHappycopy2'],
+      [
+        7,
+        'sunDown',
+        'Kirro_talkcopy10',
+        { says: { child: 'kirro_text_3rdlevel_08', at: [372, 78], scale: 0.84 } },
+      ],
+      [8, '', 'Kirro_talk_02', { says: 'kirro_text_2ndlevel' }],
+      [9, '', 'Kirronormal_lookfarmar'],
+      [10, 'dropGlue', 'KirrocreatSHEELTOY_glue'],
+      [11, 'keepShells', 'KirrocreatSHEELTOY_SHEELDROP_01'],
+      [12, 'dropGlue2', 'KirrocreatSHEELTOY_glue_01'],
+      [13, 'keepBlackStone', 'KirrocreatSHEELTOY_eyestoneDROP_01'],
+      [
+        14,
+        'beachCreatures',
+        'Kirro_talk_02copy10',
+        { says: { child: 'kirro_text_2ndlevel1', at: [348, 46] } },
+      ],
+      [15, 'ExpNormalPebbles', 'Kirronormalwithpebbles'],
+      [16, 'ExpTensePebbles', 'KirronormalwithpebblesTENSE'],
+      [17, 'ExpSobbingPebbles', 'KirronormalwithpebblesSOB'],
+      [18, 'laugh555', 'KirroHappysunset'],
+      [19, 'pose', { child: 'Kirronormalwithcamphotopose', name: 'kirro' }, { shadow: false }],
+      [20, 'hifi', { child: 'Kirronormalhifi', name: 'kirro_1' }, { shadow: false }],
+      [23, 'lookAtCraft', 'Kirronormalwithcam_lookZWcraft', { shadow: false }],
+      [26, 'blank'],
+    ],
   }),
-  /** Three words are soon read. */
-  kirro_text_4th_leve_02: {
-    ...popper({ sheet: SHEET, line: 19, frames: 28, shrinks: 3, scale: 1.1 }),
-    frames: 70,
-    scripts: { 69: stops },
-  },
-
-  /** To the right: at the waves. */
-  Kirsyeyeside_02: eyes([21.6, 6.6, -13, 6.8]),
 };

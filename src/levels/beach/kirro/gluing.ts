@@ -6,11 +6,12 @@ import { cues } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { matrixOf } from '../../../library/places.ts';
 import type { Layer } from '../../../stage/symbol.ts';
-import { glueDrop, gripping } from '../../shared/handiwork.ts';
+import { gluing, gripping } from '../../shared/handiwork.ts';
 import { seenIn } from '../scene.ts';
 import {
   EYES,
   FIRST_GLUE,
+  type Glue,
   glueDot,
   HEAP,
   type Lying,
@@ -50,23 +51,29 @@ const stepping = (
   keys: Object.fromEntries(Object.entries(frames).map(([on, frame]) => [on, { frame }])),
 });
 
+type Grip = ReturnType<typeof gripping>;
+
 /** She bends her knees and bows towards her work, the more the further it lies. */
-function bentOver(tool: ReturnType<typeof gripping>, point: Point, turn: number): Pose {
-  const knees: Point = [0, Math.max(0, (point[1] - 52) * 0.55)];
+const knees = ([, y]: Point): Point => [0, Math.max(0, (y - 52) * 0.55)];
+function bentTo(point: Point): Pose {
   const bow = Math.min(-3, (point[0] + 34) * 0.2);
-  return {
-    whole: knees,
-    body: { bow },
-    head: -bow * 0.6 - 5,
-    left: tool(minus(point, knees), turn),
-  };
+  return { whole: knees(point), body: { bow }, head: -bow * 0.6 - 5 };
 }
 
-const nozzle = gripping(KIRRO, 'left', { frame: HAND.glue, tip: [-16.7, 6.6] });
-const fingers = gripping(KIRRO, 'left', { frame: HAND.resting, tip: [3, 9] });
+/** Her arm goes down with her, and has so much less to reach. */
+const crouching =
+  (tool: Grip): Grip =>
+  (point, turn) =>
+    tool(minus(point, knees(point)), turn);
 
-const above = (spot: Point) => plus(onToy(spot), [0, -12]);
-const squeezing = (spot: Point) => bentOver(nozzle, above(spot), 32);
+const nozzle = crouching(gripping(KIRRO, 'left', { frame: HAND.glue, tip: [-16.7, 6.6] }));
+const fingers = crouching(gripping(KIRRO, 'left', { frame: HAND.resting, tip: [3, 9] }));
+const touching = (point: Point, turn: number): Pose => ({
+  ...bentTo(point),
+  left: fingers(point, turn),
+});
+
+const BOTTLE = { arm: 'left', tipAt: nozzle, height: 12, falls: 9 } as const;
 const WITH_BOTTLE: Pose = {
   all: 'rest',
   left: { to: [-58, 22], turn: 10 },
@@ -75,27 +82,24 @@ const WITH_BOTTLE: Pose = {
 };
 
 /** A drop for each spot, begun on these frames; they lie there until the toy has its own. */
-function gluing(
-  glue: typeof FIRST_GLUE | typeof SECOND_GLUE,
-  starts: readonly number[],
-  last: number,
-) {
-  const drops = glue.spots.map((spot, i) => ({ spot, start: starts[i] as number }));
-  return {
-    keys: Object.fromEntries(
-      drops.flatMap(({ spot, start }) => [
-        [start, { ...squeezing(spot), eyes: 'Kirsyeyedown', ease: 0.5 }],
-        [start + 9, 'hold'],
-      ]),
-    ),
-    drops: drops.flatMap(({ spot, start }): Layer[] => [
-      glueDrop(above(spot), onToy(spot), [start, start + 8], glue.size / 7),
-      { ...glueDot(onToy(spot), glue.size * 0.96), on: [start + 9, last] },
-    ]),
-  };
+function dotted({ size, spots }: Glue, starts: readonly number[], last: number) {
+  const rows = spots.map(onToy).map((spot, i) => ({
+    first: starts[i] as number,
+    spot,
+    turn: 32,
+    stands: { ...bentTo(plus(spot, [0, -BOTTLE.height])), eyes: 'Kirsyeyedown' },
+  }));
+  const { keys, things } = gluing({ ...BOTTLE, size: size / 7 }, rows);
+  const settled = rows.map(
+    ({ first, spot }): Layer => ({
+      ...glueDot(spot, size * 0.96),
+      on: [first + BOTTLE.falls, last],
+    }),
+  );
+  return { keys, drops: [...things, ...settled] };
 }
-const first = gluing(FIRST_GLUE, [8, 23, 39], 48);
-const second = gluing(SECOND_GLUE, [8, 24, 47, 63], 77);
+const first = dotted(FIRST_GLUE, [8, 23, 39], 48);
+const second = dotted(SECOND_GLUE, [8, 24, 47, 63], 77);
 
 const within = (prop: typeof TOY, { at, scale, turn }: Lying): Lying => ({
   at: pointOf(prop, at),
@@ -116,7 +120,7 @@ function onItsWay(stations: Readonly<Record<number, Lying>>, last: number): Laye
 }
 
 /** Her fingers lie on the shell's upper half. */
-const holding = ({ at, scale }: Lying) => bentOver(fingers, plus(at, [0, -5 * scale]), 8);
+const holding = ({ at, scale }: Lying) => touching(plus(at, [0, -5 * scale]), 8);
 const HEAD_UP = lifted(stuck('head'), -6, -14);
 
 /**
@@ -209,7 +213,7 @@ export const gluesHerToy: Symbols = {
     ),
     keys: {
       0: { eyes: 'Kirsyeyedown', left: { to: [-62, 16], turn: 14 }, leftHand: HAND.stones },
-      8: { ...bentOver(fingers, onToy(EYES), 4), ease: 0.6 },
+      8: { ...touching(onToy(EYES), 4), ease: 0.6 },
       9: { leftHand: HAND.resting },
       11: 'hold',
       17: holding(lifted(HEAD_UP, -22, -8)),

@@ -1,5 +1,6 @@
 import type { SymbolList } from '../../../library/library.ts';
 import { atTheRock } from './at-the-rock.ts';
+import { captions } from './captions.ts';
 import { comfort } from './comfort.ts';
 import { containers } from './containers.ts';
 import { gluesHerToy } from './gluing.ts';
@@ -11,6 +12,7 @@ import { wading } from './wading.ts';
 /** What Kirro does on the beach. */
 export const kirroOnBeach: SymbolList = [
   containers,
+  captions,
   shore,
   comfort,
   wading,

@@ -1,4 +1,5 @@
 import { act } from '../../../characters/act.ts';
+import { eyes } from '../../../characters/kirro/eyes.ts';
 import { HAND, KIRRO, SHOWS_THE_WAY } from '../../../characters/kirro/rig.ts';
 import { moods } from '../../../characters/mood.ts';
 import { afterPasses } from '../../../characters/passes.ts';
@@ -66,6 +67,9 @@ export const shore: Symbols = {
       ],
     },
   ),
+
+  /** To the right: at the waves. */
+  Kirsyeyeside_02: eyes([21.6, 6.6, -13, 6.8]),
 
   Kirro_talk_photo_cam_: act(KIRRO, {
     frames: 13,

@@ -8,7 +8,7 @@ import type { Symbols } from '../../../library/library.ts';
 import { feelsWith } from './sympathy.ts';
 
 /** Her right hand stays in Pimbo's, however she sways. */
-const HOLDS = { right: { to: [56, 48], turn: -14 } } as const;
+const HOLDS = { right: { to: [63, 46], turn: -20 } } as const;
 const RAISED = { right: { arm: -12 } } as const;
 
 /** Her lips leave out the breath with which they usually begin. */

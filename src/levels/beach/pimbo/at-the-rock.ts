@@ -6,7 +6,8 @@ import { cues, goes } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
-import { STANDS, shadow } from './walk.ts';
+import { LOOKING_ON } from './looking-on.ts';
+import { FOR_A_FINGER, STANDS, shadow } from './walk.ts';
 
 const says = (child: string, x: number, y: number, scale = 1) => ({
   says: { child, at: [x, y], scale, ...mirrored } as const,
@@ -21,7 +22,7 @@ const family = (frame: number, normal: string, tense: string, sobbing: string) =
   moods(
     PIMBO_SIDE,
     { stands: holding(frame) },
-    { [normal]: 'normal', [tense]: 'tense', [sobbing]: 'sobbing' },
+    { [normal]: ['normal', LOOKING_ON], [tense]: 'tense', [sobbing]: 'sobbing' },
   );
 
 /** Pimbo beside the big rock and behind it, and what she does there on the first visit. */
@@ -30,8 +31,17 @@ export const atTheRock: Symbols = {
     loops: PIMBO_LOOPS,
     spot: STANDS,
     shadow,
+    layers: [
+      {
+        child: FOR_A_FINGER,
+        on: [
+          [0, 4],
+          [13, 15],
+        ],
+      },
+    ],
     rows: [
-      [0, 'normal', 'Babystnd34normal'],
+      [0, 'normal', 'pimboLooksOn'],
       [1, 'lookAtKirro', 'Babystnd34normalcopy15'],
       [2, 'watch', 'Babystnd34watch'],
       [3, 'tense', 'Babystnd34tense'],
@@ -56,7 +66,7 @@ export const atTheRock: Symbols = {
         16,
         'lookAtRock',
         'Babystnd34_lookrock_01copy2',
-        says('pembo_text__5th_designpab', -150, -30, 1.05),
+        says('pembo_text__5th_designpab', -130, -36, 1),
       ],
       [17, 'redDoing', 'Babystnd34_redmarkerpabales'],
       [18, 'doingBlack', 'Babystnd34_blackmarkerpabalescopy'],
@@ -82,7 +92,7 @@ export const atTheRock: Symbols = {
         39,
         'letsCheck',
         'Babystnd34_letscheck',
-        { ...says('pembo_text__5th_01copy2', 50, -195, 0.92), shadow: false },
+        { ...says('pembo_text__5th_01copy2', 0, -196, 0.92), shadow: false },
       ],
       [44, '', 'Babystnd34normallookkircraft', { shadow: false }],
     ],

@@ -1,5 +1,6 @@
 import type { SymbolList } from '../../../library/library.ts';
 import { atTheRock } from './at-the-rock.ts';
+import { looksOn } from './looking-on.ts';
 import { paintsHerPebble } from './painting.ts';
 import { seated } from './seated.ts';
 import { shore } from './shore.ts';
@@ -20,6 +21,7 @@ export const pimboOnBeach: SymbolList = [
   writing,
   snail,
   atTheRock,
+  looksOn,
   paintsHerPebble,
   inTheEvening,
 ];

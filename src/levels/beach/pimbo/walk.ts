@@ -1,5 +1,6 @@
 import { container, PIMBO_LOOPS, shadowOnly } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
+import { touchable } from '../../../library/shape.ts';
 import { mirrored } from '../../../library/wrap.ts';
 import type { Layer, Pose, SymbolData } from '../../../stage/symbol.ts';
 
@@ -7,6 +8,9 @@ import type { Layer, Pose, SymbolData } from '../../../stage/symbol.ts';
 export const STANDS = { at: [-2.7, -15.6], scale: 0.725, ...mirrored } as const;
 
 export const shadow: Layer = { child: 'shadowOfTheHour', at: [1, 159], scale: [1.5, 1.4] };
+
+/** While she waits, a finger beside her arms or between her legs finds her too. */
+export const FOR_A_FINGER = touchable(-70, -110, 70, 168);
 
 interface OnShore {
   /** The scene shows the container mirrored, and so her clips as they are drawn. */
@@ -32,6 +36,7 @@ function onShore({ flipped, sobs, hearts, cheers, calls, ...own }: OnShore): Sym
     loops: PIMBO_LOOPS,
     spot: STANDS,
     shadow,
+    layers: [{ child: FOR_A_FINGER, on: [0, 3] }],
     rows: [
       [0, 'normal', `Babystnd34normal${flip}`],
       [1, 'watch', `Babystnd34watch${flip}`],

@@ -22,9 +22,9 @@ import { FURTHEST } from '../sea.ts';
 // She writes her name with the twig and underlines it, until the big wave takes it.
 
 /** Her far hand stays in Kirro's, however she sways. */
-export const HOLDS = { far: { to: [-69, 103] } } as const;
+export const HOLDS = { far: { to: [-81, 100] } } as const;
 
-const NAME = { at: [192, 290], scale: [0.62, 0.72], turn: -12, pivot: [138.1, 35.2] } as const;
+const NAME = { at: [170, 290], scale: [0.62, 0.72], turn: -12, pivot: [138.1, 35.2] } as const;
 const [FIRST, LAST] = [22, 255];
 
 /** The twig's tip on each frame, in the name's points: x and y, letter by letter. */

@@ -124,7 +124,7 @@ export const finds: Stretch = {
       place: 'hitPlaceKeepPimbo6',
       wants: 'fr_seat',
       hand: 11,
-      does: [mirrorBubble('H', false), pimboPut('pimbo8', 'normal'), hand(16)],
+      does: [pimboPut('pimbo8', 'normal'), hand(16)],
     },
   ],
   happyEnds: [],
@@ -138,6 +138,11 @@ export const finds: Stretch = {
     ],
     pimboAskForRock: [pimbo('ExpNormalShells'), ask('H', 'fr_rock')],
     kirroAskToCome: [kirro('ExpNormalPebbles'), ask('A', 'fr_seat')],
-    pimboAskToPick: [mirrorBubble('H'), bubbleAt('H', 225, 135), bothAtEase, ask('H', 'fr_seat')],
+    pimboAskToPick: [
+      mirrorBubble('H', false),
+      bubbleAt('H', 160, 165),
+      bothAtEase,
+      ask('H', 'fr_seat'),
+    ],
   },
 };

@@ -12,6 +12,7 @@ import {
   open,
   openWhole,
   pimbo,
+  playFrom,
   send,
   set,
   show,
@@ -82,6 +83,7 @@ export const shore: Stretch = {
       take: 'Dboth',
       to: 'hitPlaceKeepBoth3',
       handTo: 6,
+      does: [playFrom('boat.moored', 'away')],
     }),
     asked('twig', 'fr_twig', 'Dtwig'),
     carryBoth({
@@ -90,7 +92,7 @@ export const shore: Stretch = {
       take: 'Dboth',
       to: 'hitPlaceKeepBoth4',
       handTo: 7,
-      does: [hide('patchMC')],
+      does: [hide('patchMC'), playFrom('boat.moored', 'back')],
     }),
   ],
   drops: [
@@ -164,7 +166,7 @@ export const shore: Stretch = {
         bothAtEase,
         countAnew,
         mirrorBubble('H', false),
-        bubbleAt('H', 595, 200),
+        bubbleAt('H', 596, 158),
         ask('H', 'fr_twig'),
       ],
     },

@@ -5,7 +5,6 @@ import {
   bubbleAt,
   close,
   kirro,
-  mirrorBubble,
   moveTo,
   open,
   pimbo,
@@ -75,13 +74,7 @@ export const sunset: Stretch = {
       container: 'pimbo6',
       label: 'laugh555',
       quiet: LAUGHS,
-      does: [
-        bothAtEase,
-        countAnew,
-        mirrorBubble('H', false),
-        bubbleAt('H', 250, 170),
-        ask('H', 'fr_cameraLast'),
-      ],
+      does: [bothAtEase, countAnew, bubbleAt('H', 250, 170), ask('H', 'fr_cameraLast')],
     },
     {
       container: 'pimbo6',
@@ -91,12 +84,7 @@ export const sunset: Stretch = {
     },
   ],
   cues: {
-    finalLift: [
-      mirrorBubble('H'),
-      bubbleAt('H', 225, 130),
-      ask('H', 'fr_pickBothLast'),
-      set({ canPick: true }),
-    ],
+    finalLift: [bubbleAt('H', 134, 134), ask('H', 'fr_pickBothLast'), set({ canPick: true })],
     cameraIconCome: [bothAtEase, playFrom('cIcon', 1)],
     givePose: [kirro('pose'), pimbo('pose')],
   },

@@ -2,6 +2,7 @@ import { stops } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { picture, still } from '../../../library/picture.ts';
 import { touchableWithin } from '../../../library/shape.ts';
+import { basketWithHandle } from '../../shared/packed-basket.ts';
 import { carriedPicture } from '../shared/scenery.ts';
 
 /** The pencil on the farm's table, and the basket that things come from. */
@@ -13,33 +14,15 @@ export const things: Symbols = {
   /** Pimbo's basket, with its handle up. */
   pembobasketcopy_1: {
     ...still(
-      picture('_45a', [0.22, 0.22], -35, 19),
-      picture('_85a', [0.202, 0.2], -33.3, -1.5),
-      picture('Bitmap101', 0.333, -2.6, -19.5),
-      {
-        child: 'tfanglespang_basketcopy5',
-        name: 'sponge',
-        at: [2.8, 2],
-        scale: [0.259, 0.231],
-        skew: [7.8, 11.2],
-      },
-      {
-        child: 'yellowcolourbottle_basketcopy5',
-        name: 'glue',
-        at: [22.3, 8.9],
-        scale: [0.805, 0.608],
-        turn: 49.2,
-      },
-      {
-        child: 'Eyesbtn_basketcopy5',
-        name: 'eyesButton',
-        at: [8.4, 9.7],
-        scale: [0.474, 0.52],
-        skew: [19.6, 6.6],
-      },
-      picture('fdsv', 0.333, -37.4, -5.1),
-      picture('Bitmap100', 0.333, -20.8, -18.4),
-      picture('Bitmap98', 0.333, -33.4, 9.4),
+      ...basketWithHandle(
+        ['Bitmap101', 'Bitmap100', 'Bitmap98'],
+        {
+          sponge: 'tfanglespang_basketcopy5',
+          glue: 'yellowcolourbottle_basketcopy5',
+          eyesButton: 'Eyesbtn_basketcopy5',
+        },
+        picture('fdsv', 0.333, -37.4, -5.1),
+      ),
     ),
     scripts: { 0: stops },
   },
