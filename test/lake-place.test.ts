@@ -12,7 +12,10 @@ function corner(part: string, frame: number, picture: string): number[] {
   const clip = stage.addScene('Level8').find(part) as Clip;
   clip.goTo(frame);
   draw(1);
-  const mark = marksOf(clip, clip.matrix(), 1).find((each) => each.clip.symbol === picture);
+  const mark = marksOf(clip, clip.matrix(), 1)
+    // What is filtered is one mark, whatever it holds.
+    .flatMap((each) => (each.filter ? marksOf(each.clip, each.m, 1) : each))
+    .find((each) => each.clip.symbol === picture);
   if (!mark) throw new Error(`${part} does not show ${picture} on frame ${frame}`);
   return mark.m.slice(4);
 }

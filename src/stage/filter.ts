@@ -93,6 +93,7 @@ export function filterPixels(
   filter: Filter,
   share: number,
 ): void {
+  if (!filter.colour && !filter.adjust && !filter.blur) return;
   const image = context.getImageData(0, 0, width, height);
   if (filter.colour) tint(image, filter.colour);
   if (filter.adjust) adjust(image, filter.adjust);

@@ -18,7 +18,7 @@ const PAINTINGS_FOR_A_COPY = 6;
 const PIXELS_FOR_A_COPY = 150_000;
 
 /** Still things become due together; one picture copies no more of them than this share of the canvas. */
-const COPIED_AT_ONCE = 1 / 12;
+const COPIED_AT_ONCE = 1 / 6;
 
 /** To begin one more area costs about as much as to paint so many pixels. */
 const PIXELS_FOR_AN_AREA = 4000;
@@ -35,14 +35,17 @@ interface Print {
   strips: Source[];
 }
 
-/**
- * How strongly a mark's copy is laid on. One copy of a picture serves for a whole fade; the outlines
- * of a drawing shine through each other, so its copy is as faint as it is itself.
- */
-const fadeOf = ({ clip, alpha }: Mark): number => (clip.timeline.drawing ? 1 : alpha);
+/** The fills and strokes of a fading drawing shine through each other, if there are several. */
+function fadesAsOne({ clip }: Mark): boolean {
+  const [first, second] = clip.timeline.drawing?.outlines ?? [];
+  return !second && !(first?.fill && first.stroke);
+}
+
+/** How strongly a mark's copy is laid on: where it can, one copy serves for a whole fade. */
+const fadeOf = (mark: Mark): number => (fadesAsOne(mark) ? mark.alpha : 1);
 
 const sharesCopy = (a: Mark, b: Mark): boolean =>
-  isInSamePlace(a, b) && (a.alpha === b.alpha || !a.clip.timeline.drawing);
+  isInSamePlace(a, b) && (a.alpha === b.alpha || fadesAsOne(a));
 
 /** Adds a box. Two become one where that is no more to paint than both. */
 function include(areas: Box[], box: Box): void {

@@ -5,6 +5,7 @@ import { type Context, drawClip } from './draw.ts';
 import { filterPixels } from './filter.ts';
 import { type Matrix, multiply } from './matrix.ts';
 import type { Filter, SymbolSource } from './symbol.ts';
+import type { Timeline } from './timeline.ts';
 
 export type Source = CanvasImageSource & { readonly width: number; readonly height: number };
 export type Surface = { width: number; height: number };
@@ -18,6 +19,13 @@ interface Copy {
   share: number;
   /** The scene, counted from the first, in which it was last drawn. */
   scene: number;
+}
+
+/** A clip's frame as a filter shows it. All clips of that symbol share it. */
+interface Filtered extends Omit<Copy, 'scene'> {
+  filter: Filter;
+  timeline: Timeline;
+  frame: number;
 }
 
 interface Picture {
@@ -52,7 +60,7 @@ export class Pictures {
   readonly decoded = new Decoded();
   /** Clips stay with their copy while it suits them, so a breathing figure keeps its sharpness. */
   private chosen = new WeakMap<Clip, Copy>();
-  private readonly filtered = new Map<Clip, Copy>();
+  private filtered: Filtered[] = [];
   private scene = 0;
   private probe: Context | undefined;
 
@@ -96,7 +104,7 @@ export class Pictures {
     const [, , width, height] = picture.extent;
     const scale = scaleOf(m);
     const whole = this.decoded.get(id) ?? picture.file;
-    const isSmall = scale * width < 0.6 * whole.width;
+    const isSmall = scale * width < whole.width / 2;
     const image = isSmall ? this.copyFor(clip, picture, whole, scale) : whole;
     context.setTransform(...(m as Matrix));
     context.drawImage(image, 0, 0, width, height);
@@ -146,8 +154,8 @@ export class Pictures {
       for (const copy of picture.copies) if (copy.scene < scene) release(copy.image);
       picture.copies = picture.copies.filter((copy) => copy.scene >= scene);
     }
-    for (const { image } of this.filtered.values()) release(image);
-    this.filtered.clear();
+    for (const { image } of this.filtered) release(image);
+    this.filtered = [];
     this.chosen = new WeakMap();
   }
 
@@ -171,9 +179,15 @@ export class Pictures {
   drawFiltered(context: Context, clip: Clip, filter: Filter, m: Readonly<Matrix>): void {
     const [left, top, width, height] = filter.area;
     const scale = Math.min(filter.blur ? 2 : 3, scaleOf(m));
-    let copy = this.filtered.get(clip);
-    if (!copy || copy.share < scale / 1.5) {
-      if (copy) release(copy.image);
+    const { timeline, frame } = clip;
+    let copy = this.filtered.find(
+      (one) =>
+        one.filter === filter &&
+        one.timeline === timeline &&
+        one.frame === frame &&
+        one.share >= scale / 1.5,
+    );
+    if (!copy) {
       const image = this.makeCanvas(Math.ceil(width * scale), Math.ceil(height * scale));
       const pen = contextOf(image);
       const { view } = this;
@@ -181,8 +195,8 @@ export class Pictures {
       drawClip(pen, clip, [scale, 0, 0, scale, -left * scale, -top * scale], 1);
       this.view = view;
       filterPixels(pen, image.width, image.height, filter, scale);
-      copy = { image, share: scale, scene: this.scene };
-      this.filtered.set(clip, copy);
+      copy = { image, share: scale, filter, timeline, frame };
+      this.filtered.push(copy);
     }
     const up = 1 / copy.share;
     context.setTransform(...multiply(m, [up, 0, 0, up, left, top]));
@@ -193,7 +207,7 @@ export class Pictures {
   get held(): number {
     let bytes = 0;
     for (const image of this.decoded.all) bytes += bytesOf(image);
-    for (const { image } of this.filtered.values()) bytes += bytesOf(image);
+    for (const { image } of this.filtered) bytes += bytesOf(image);
     for (const picture of this.pictures.values()) {
       for (const { image } of picture?.copies ?? []) bytes += bytesOf(image);
     }

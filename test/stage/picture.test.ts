@@ -241,3 +241,25 @@ test.each([
   expect(extent[2]).toBeGreaterThanOrEqual(right - 1e-3);
   expect(extent[3]).toBeGreaterThanOrEqual(bottom - 1e-3);
 });
+
+test('a filtered picture is made once for each frame, whichever clip shows it', () => {
+  const filter = { area: [0, 0, 40, 40], colour: [0, 0, 1, 0, 1, 255, 1, 0] } as const;
+  const sign = (frame: number, x: number): Layer => ({ child: 'sign', frame, at: [x, 0], filter });
+  const t = trial(
+    { layers: [sign(0, 0), sign(0, 100), sign(1, 200)] },
+    {
+      sign: {
+        layers: [
+          { child: box(40, '#F00'), on: 0 },
+          { child: box(40, '#0F0'), on: 1 },
+        ],
+      },
+    },
+  );
+  t.to(0);
+  const canvas = paper();
+  draw(t, canvas);
+  const colourAt = (x: number) => pen(canvas).getImageData(x, 20, 1, 1).data.join();
+  expect([20, 120, 220].map(colourAt)).toEqual(['0,0,255,255', '0,0,255,255', '0,255,255,255']);
+  expect(t.stage.pictures.held).toBe(2 * 40 * 40 * 4);
+});

@@ -9,14 +9,17 @@ import type { Drawing, Filter, Layer, SymbolData } from '../../stage/symbol.ts';
 export const EVENING = 1;
 
 /** Evening falls in three seconds, and stays. */
-export const fadingIn = (layer: Layer, alpha = 1): SymbolData => ({
-  layers: [{ ...layer, alpha: 0, keys: { 75: { alpha } } }],
+export const fadingIn = (layer: Layer, alpha = 1, from = 0): SymbolData => ({
+  layers: [{ ...layer, alpha: 0, keys: { [from]: {}, 75: { alpha } } }],
   scripts: { 75: stops, 149: stops },
 });
 
-/** A copy in the evening's colours, which fades in over the thing itself. */
-const atDusk = (child: string, area: Filter['area'], colour: NonNullable<Filter['colour']>) =>
-  fadingIn({ child, filter: { area, colour } });
+/**
+ * A copy in the evening's colours, which fades in over the thing itself. To tint it takes a good
+ * part of a tick, so each begins on a frame of its own, when the sky's first pictures are painted.
+ */
+const atDusk = (child: string, from: number, filter: Filter) =>
+  fadingIn({ child, filter }, 1, from);
 
 const glow = fadingIn({ child: 'sunset11', at: [51.7, 4.8] }, 0.5);
 
@@ -74,8 +77,14 @@ const LONG_SHADOW: Drawing = {
 export const evening: Symbols = {
   /** The glow lies over the boat as well, so it stands in the scene all day and waits. */
   sunsetanime: { ...glow, scripts: { ...glow.scripts, 0: stops } },
-  stoneAtDusk: atDusk('stone', [-143, -31, 650, 334], [1.05, -42, 0.85, -52, 0.5, 52, 1, 0]),
-  rockAtDusk: atDusk('stonecopy', [40, -31, 465, 260], [1.25, -72, 1.15, -82, 0.4, 74, 1, 0]),
+  stoneAtDusk: atDusk('stone', 20, {
+    area: [-143, -31, 650, 334],
+    colour: [1.05, -42, 0.85, -52, 0.5, 52, 1, 0],
+  }),
+  rockAtDusk: atDusk('stonecopy', 16, {
+    area: [40, -31, 465, 260],
+    colour: [1.25, -72, 1.15, -82, 0.4, 74, 1, 0],
+  }),
   rimOfRock: fadingIn({ child: RIM }),
   eveningAir: fadingIn({ child: AIR }),
   /** A child's. It asks the backdrop what time it is. */

@@ -38,6 +38,8 @@ export const boat: Symbols = {
         child: 'bot001copy',
         at: MIDDLE,
         pivot: MIDDLE,
+        // Hull and side rock as one picture.
+        filter: { area: [-1, 0, 193, 121] },
         keys: { 20: { at: [90.2, 57.9], turn: 0.8 }, 39: 'rest' },
       },
     ],

@@ -73,12 +73,21 @@ const LEVEL = { skew: [0, -9.6] } as const;
 
 export const waterfall: Symbols = {
   water1win12: still(
-    { child: 'water12', at: [-15.9, -30.9] },
+    { child: 'flipbookOfTheFall', at: [-15.9, -30.9] },
     // Where the river breaks on the rocks at either end of the lip, and at the foot.
     { child: 'splash12', at: [-70, -61], scale: [0.24, 0.4], ...LEVEL },
     { child: 'splash12', at: [8, -75], scale: [0.24, 0.4], ...LEVEL },
     { child: 'splash12', at: [1.5, 49.5], scale: [1.48, 1.2], pivot: [10, -4], ...LEVEL },
   ),
+  /** Each frame of the fall is painted once, and shown as one picture from then on. */
+  flipbookOfTheFall: {
+    layers: Array.from({ length: LOOP }, (_, frame) => ({
+      child: 'water12',
+      frame,
+      on: frame,
+      filter: { area: [-63, -45, 122, 138] },
+    })),
+  },
   water12: {
     frames: LOOP,
     layers: [

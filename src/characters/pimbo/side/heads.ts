@@ -38,7 +38,7 @@ export const heads: Symbols = {
     [5, 7, 9].includes(state.currentLevel),
   ),
   baby_face_newcopyfdfdfdghhjh: choosing(RIGHT_OUT, MIRRORED, () => false),
-  // Both heads in one, for figures that always stand the same way round.
-  baby_face_newcopydsdsdsds: { graphic: true, layers: [picture(MIRRORED), picture(RIGHT_OUT)] },
-  baby_face_newcopyghghghg: { graphic: true, layers: [picture(RIGHT_OUT), picture(MIRRORED)] },
+  // For figures that always stand the same way round.
+  baby_face_newcopydsdsdsds: { graphic: true, layers: [picture(RIGHT_OUT)] },
+  baby_face_newcopyghghghg: { graphic: true, layers: [picture(MIRRORED)] },
 };
