@@ -67,6 +67,14 @@ export async function openGame(page: Page, address = ''): Promise<Page> {
   return page;
 }
 
+/** As a browser tells it when another tab comes to the front, or this one again. */
+export function hidePage(page: Page, isHidden: boolean): Promise<void> {
+  return page.evaluate((hidden) => {
+    Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, isHidden);
+}
+
 /** From stage points to those of the page. */
 export async function onPage(page: Page, [x, y]: Point): Promise<{ x: number; y: number }> {
   const area = await page.locator('#canvas').boundingBox();

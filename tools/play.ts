@@ -66,13 +66,13 @@ async function inNode(options: Options): Promise<Sight> {
 
 /** Builder and browser take seconds to load, so only who asks for them gets them. */
 async function inPage(options: Options): Promise<Sight> {
-  if (values.wild) throw new Error('A wild game is played without a page.');
   const { buildGame, desktop, newPage, phone, stopBrowser } = await import('./page.ts');
   const { inBrowser } = await import('./play/in-browser.ts');
   await buildGame();
   const sharp = { viewport: { width: 800, height: 480 }, deviceScaleFactor: 2 };
   const page = await newPage(values.phone ? phone : values.shots ? sharp : desktop, values.watch);
-  return play(inBrowser(page, values.watch), options).finally(stopBrowser);
+  const seat = inBrowser(page, values.watch);
+  return play(seat, values.wild ? wild(seat, options) : options).finally(stopBrowser);
 }
 
 function seeds(): string[] {

@@ -133,7 +133,7 @@ function offerHandle(game: Game, stage: GameStage, view: View): void {
   const log = new SoundLog(() => ticks);
   if (new URLSearchParams(location.search).get('ticks') === 'hand') useSoundBackend(log);
   else view.run();
-  Object.assign(window, { game: { ...game.handle, step, sounds: log } });
+  Object.assign(window, { game: { ...game.handle, step, holds, sounds: log } });
 }
 
 function onClick(game: Game): void {

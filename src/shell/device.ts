@@ -8,6 +8,7 @@ export type Device = Pick<Holds, 'isMobile' | 'detectDevice'>;
  */
 export function deviceOf(userAgent: string, vendor = '', oldWindowsPhone = false): Device {
   const isSafari = userAgent.includes('Safari') && !userAgent.includes('Chrome');
+  if (isSafari) console.log("it's safari");
   const isMobile = isSafari || /iphone|ipad|ipod|android/i.test(userAgent);
   const name = userAgent || vendor;
   let detectDevice: Device['detectDevice'] = isSafari ? 'IOS' : 'windows';

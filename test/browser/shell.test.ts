@@ -4,7 +4,15 @@ import { build, type Rolldown } from 'vite';
 import { afterAll, expect, test } from 'vitest';
 import { RATE } from '../../audio/dsp/signal.ts';
 import { encode } from '../../audio/mp3.ts';
-import { desktop, newPage, openGame, phone, placeOf, stopBrowser } from '../../tools/page.ts';
+import {
+  desktop,
+  hidePage,
+  newPage,
+  openGame,
+  phone,
+  placeOf,
+  stopBrowser,
+} from '../../tools/page.ts';
 
 afterAll(stopBrowser);
 
@@ -50,13 +58,6 @@ const isHeard = (page: Page) =>
 
 const becomes = (page: Page, heard: boolean) => expect.poll(() => isHeard(page)).toBe(heard);
 
-function turnPage(page: Page, isHidden: boolean): Promise<void> {
-  return page.evaluate((hidden) => {
-    Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, isHidden);
-}
-
 const canvasBox = (page: Page) => page.locator('#canvas').boundingBox();
 
 test.each([
@@ -90,16 +91,16 @@ test.each([
     await becomes(page, true);
     expect(await canvasBox(page)).toEqual(stage);
 
-    await turnPage(page, true);
+    await hidePage(page, true);
     await becomes(page, false);
-    await turnPage(page, false);
+    await hidePage(page, false);
     await becomes(page, true);
     expect(await overlay.isVisible()).toBe(false);
 
     await page.evaluate('game.start()');
-    await turnPage(page, true);
+    await hidePage(page, true);
     await overlay.waitFor({ state: 'visible' });
-    await turnPage(page, false);
+    await hidePage(page, false);
     await page.setViewportSize({ width: height, height: width });
     await overlay.waitFor({ state: 'hidden' });
     await page.setViewportSize({ width, height });

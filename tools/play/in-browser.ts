@@ -1,12 +1,43 @@
 import type { Page } from 'playwright-core';
+import { build, type Rolldown } from 'vite';
 import { TICKS_A_SECOND } from '../../src/stage/stage.ts';
-import { onPage, openGame } from '../page.ts';
-import { find, look } from './look.ts';
+import { hidePage, onPage, openGame } from '../page.ts';
+import { find, look, names } from './look.ts';
 import type { Seat } from './seat.ts';
 import { seeded } from './seeded.ts';
+import { loopsAtArrival } from './walk.ts';
+
+const BY_HAND = '?ticks=hand';
 
 /** The padlock opens by the page's timers, and ticks that are run by hand must not outrun them. */
 const AFTER_THE_VIDEO = `game.state.levelupDone && new Promise((done) => setTimeout(done, 200))`;
+
+/** From now on the watch is asked after every tick, and tells the console what it notices. */
+async function watchPage(page: Page, listens: boolean): Promise<void> {
+  const entry = `${import.meta.dirname}/watch.ts`;
+  const [{ output }] = (await build({
+    configFile: false,
+    logLevel: 'error',
+    build: { write: false, minify: false, lib: { entry, formats: ['iife'], name: 'parent' } },
+  })) as [Rolldown.RolldownOutput];
+  await page.evaluate(`(() => {
+    ${output[0].code}
+    const newFault = parent.watch(game, ${JSON.stringify(listens ? loopsAtArrival : undefined)});
+    const step = game.stage.step.bind(game.stage);
+    game.stage.step = () => {
+      step();
+      const fault = newFault();
+      if (fault) console.error(fault);
+    };
+  })()`);
+}
+
+/** Turns the window by a quarter, and waits until the page has followed. */
+async function turn(page: Page): Promise<void> {
+  const { width, height } = page.viewportSize() as { width: number; height: number };
+  await page.setViewportSize({ width: height, height: width });
+  await page.locator('#portraitHint').waitFor({ state: width > height ? 'visible' : 'hidden' });
+}
 
 /**
  * The page's own pointer and clock: a finger, where it has one. Unless it plays at normal speed,
@@ -15,7 +46,7 @@ const AFTER_THE_VIDEO = `game.state.levelupDone && new Promise((done) => setTime
 export function inBrowser(
   page: Page,
   atNormalSpeed = false,
-  address = atNormalSpeed ? '' : '?ticks=hand',
+  address = atNormalSpeed ? '' : BY_HAND,
 ): Seat {
   const complaints: string[] = [];
   page.on('pageerror', ({ message }) => complaints.push(message));
@@ -27,19 +58,23 @@ export function inBrowser(
   };
   let hasFinger = false;
   let pointer = { x: 0, y: 0 };
-  return {
+  let ticksSoFar = 0;
+  const seat: Seat = {
     complaints,
     sow,
     async begin(seed, from) {
       await openGame(page, address);
       hasFinger = await page.evaluate<boolean>('navigator.maxTouchPoints > 0');
       await sow(seed);
+      // A game that begins in the middle still has the welcome screen's music.
+      if (address === BY_HAND) await watchPage(page, !from);
       if (!from) return;
       const state = JSON.stringify({ ...from.state, currentLevel: from.level.number });
       await page.evaluate(`Object.assign(game.state, ${state}), game.start()`);
     },
     look: () => page.evaluate(look),
     find: (paths, toPress) => page.evaluate(find, [paths, toPress] as const),
+    names: () => page.evaluate(names),
     async point(at) {
       pointer = await onPage(page, at);
       if (!hasFinger)
@@ -51,11 +86,23 @@ export function inBrowser(
       await page.evaluate(AFTER_THE_VIDEO);
     },
     async wait(ticks) {
+      ticksSoFar += ticks;
       if (atNormalSpeed) await page.waitForTimeout((ticks * 1000) / TICKS_A_SECOND);
       else await page.evaluate(`game.step(${ticks})`);
     },
+    async stayAway(ticks, { isHidden, isUpright }) {
+      if (isHidden) await hidePage(page, true);
+      if (isUpright) await turn(page);
+      await seat.wait(ticks);
+      if (isHidden) await hidePage(page, false);
+      if (isUpright) await turn(page);
+      const overlay = page.locator('#blackpatch');
+      if (await overlay.isVisible()) await (hasFinger ? overlay.tap() : overlay.click());
+    },
+    now: () => ticksSoFar,
     async shot(path) {
       await page.screenshot({ path });
     },
   };
+  return seat;
 }

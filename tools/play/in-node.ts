@@ -1,11 +1,14 @@
 import { writeFileSync } from 'node:fs';
 import { setImmediate } from 'node:timers/promises';
 import { createCanvas } from '@napi-rs/canvas';
+import { content } from '../../src/content.ts';
 import { dice } from '../../src/controller/chance.ts';
-import { startGame } from '../../src/controller/level.ts';
+import { callPause, callUnpause, startGame } from '../../src/controller/level.ts';
 import { levelupLockUnlock } from '../../src/controller/level-up.ts';
 import { backToWelcome } from '../../src/controller/screens.ts';
 import { resetGame, state } from '../../src/controller/state.ts';
+import { handleVisibilityChange } from '../../src/shell/away.ts';
+import { settleOrientation } from '../../src/shell/portrait.ts';
 import { loopAnew, stopAllHandles } from '../../src/sound/handles.ts';
 import { SoundLog } from '../../src/sound/log.ts';
 import { useSoundBackend } from '../../src/sound/sound.ts';
@@ -15,11 +18,11 @@ import { holds } from '../../src/stage/holds.ts';
 import { drawsAt } from '../../src/stage/press.ts';
 import { tellStoryOn } from '../../src/story.ts';
 import { nodeStage } from '../node-stage.ts';
-import { find, look, type Point } from './look.ts';
-import type { Seat } from './seat.ts';
+import { find, look, names, type Point } from './look.ts';
+import type { Absence, Seat } from './seat.ts';
 import { seeded } from './seeded.ts';
-import type { Visit } from './walk.ts';
-import { Watch } from './watch.ts';
+import { loopsAtArrival, type Visit } from './walk.ts';
+import { watch } from './watch.ts';
 
 /** Pixels of a picture. A phone stretches the stage over its whole window. */
 const WINDOWS = { desktop: [1600, 960], phone: [1688, 780] } as const;
@@ -40,7 +43,7 @@ export function arriveAt({ level, state: left, loops }: Visit): void {
 }
 
 /**
- * The game without a page. From `begin` to `leave` it has the console's warnings, `Math.random`
+ * The game without a page. From `begin` to `leave` it has the console's warnings and errors, `Math.random`
  * and the story's dice to itself.
  */
 export class InNode implements Seat {
@@ -52,19 +55,23 @@ export class InNode implements Seat {
   readonly rolls: Roll[] = [];
   private readonly was = {
     warn: console.warn,
+    error: console.error,
     random: Math.random,
     roll: dice.roll,
     holds: { ...holds },
   };
   private pointer: Point = [0, 0];
-  private readonly watch = new Watch(this.stage, this.sounds);
+  private readonly newFault = watch(
+    { stage: this.stage, sounds: this.sounds, lib: content, state, holds },
+    loopsAtArrival,
+  );
 
   /** `order` says which task comes at each roll, as far as it goes. */
   constructor(private readonly options: { phone?: boolean; order?: readonly number[] } = {}) {}
 
   async begin(seed: string, from?: Visit): Promise<void> {
     const { stage, rolls, options } = this;
-    console.warn = (message: string) => this.complaints.push(message);
+    console.warn = console.error = (message: string) => this.complaints.push(message);
     await this.sow(seed);
     dice.roll = (among) => {
       const came = options.order ? (options.order[rolls.length] ?? 0) : this.was.roll(among);
@@ -92,6 +99,7 @@ export class InNode implements Seat {
 
   leave(): void {
     console.warn = this.was.warn;
+    console.error = this.was.error;
     Math.random = this.was.random;
     dice.roll = this.was.roll;
     Object.assign(holds, this.was.holds);
@@ -105,6 +113,10 @@ export class InNode implements Seat {
 
   async find(paths: readonly string[], toPress: boolean) {
     return find([paths, toPress]);
+  }
+
+  async names() {
+    return names();
   }
 
   async point(at: Point): Promise<void> {
@@ -123,9 +135,22 @@ export class InNode implements Seat {
   async wait(ticks: number): Promise<void> {
     for (let i = 0; i < ticks; i++) {
       this.stage.step();
-      const fault = this.watch.fault();
-      if (fault && !this.complaints.includes(fault)) this.complaints.push(fault);
+      const fault = this.newFault();
+      if (fault) this.complaints.push(fault);
     }
+  }
+
+  async stayAway(ticks: number, { isHidden, isUpright }: Absence): Promise<void> {
+    handleVisibilityChange(isHidden, () => ({ callPause }));
+    settleOrientation(isUpright);
+    await this.wait(ticks);
+    handleVisibilityChange(false, () => ({ callPause }));
+    settleOrientation(false);
+    if (holds.Paused) callUnpause();
+  }
+
+  now(): number {
+    return this.stage.tick;
   }
 
   async shot(file: string): Promise<void> {

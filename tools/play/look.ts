@@ -48,6 +48,11 @@ export function look(): Sight {
   return { scene: scene.symbol, level: state.currentLevel, signs, carries, doing };
 }
 
+/** All that has a name in the scene on top. */
+export function names(): string[] {
+  return [...game.root.added.at(-1).timeline.trackNamed.keys()];
+}
+
 /**
  * Finds those of the paths that can be seen; with `toPress`, those that a press reaches. The point
  * is the one nearest to the middle at which it is drawn.

@@ -1,6 +1,7 @@
 import { levels } from '../../src/levels/index.ts';
 import type { Level } from '../../src/levels/level.ts';
 import type { Arrival, Play, Row } from '../../src/levels/shared/play.ts';
+import { SOUND_OF } from '../../src/sound/ids.ts';
 
 /** All that the player knows of the game: each level's `play.ts`, and the screens between them. */
 
@@ -23,6 +24,13 @@ async function visitsOf(level: Level): Promise<Visit[]> {
 }
 
 export const visits = (await Promise.all(levels.map(visitsOf))).flat();
+
+/** For each level's scene, the loops with which each of its visits begins. */
+export const loopsAtArrival: Record<string, string[][]> = {};
+for (const { level, loops } of visits) {
+  loopsAtArrival[`Level${level.number}`] ??= [];
+  loopsAtArrival[`Level${level.number}`]?.push(loops.map((handle) => SOUND_OF[handle]));
+}
 
 /** A level's name alone means its first visit. */
 export function visitNamed(name: string): Visit {

@@ -1,17 +1,32 @@
-import { content } from '../../src/content.ts';
-import { state } from '../../src/controller/state.ts';
-import { SOUND_OF } from '../../src/sound/ids.ts';
+import type { State } from '../../src/controller/state.ts';
 import type { SoundLog } from '../../src/sound/log.ts';
 import type { Clip } from '../../src/stage/clip.ts';
 import { marksOf } from '../../src/stage/draw.ts';
-import { holds } from '../../src/stage/holds.ts';
+import type { Holds } from '../../src/stage/holds.ts';
 import { picturesIn } from '../../src/stage/shown.ts';
 import type { Stage } from '../../src/stage/stage.ts';
-import { visits } from './walk.ts';
+import type { SymbolSource } from '../../src/stage/symbol.ts';
+
+// This file is also built into a script for the page, so it is handed the game and imports none.
+
+/** As the page's handle names them. */
+interface Game {
+  stage: Stage;
+  lib: SymbolSource;
+  state: State;
+  holds: Holds;
+  sounds: SoundLog;
+}
+
+/** For each level's scene, the loops with which each of its visits begins. */
+type Arrivals = Readonly<Record<string, readonly (readonly string[])[]>>;
 
 /** Each child by the pictures of her face, and by the things on the pointer that show her whole. */
 const CHILDREN = {
-  Pimbo: { faces: ['_7a', '_139a', '_336a1', 'pmbl_head001'], carried: /^D(pimbo|both)\d?$/ },
+  Pimbo: {
+    faces: ['_7a', '_139a', '_336a1', 'pmbl_head001', 'pmbl_head0002'],
+    carried: /^D(pimbo|both)\d?$/,
+  },
   Kirro: { faces: ['_49a'], carried: /^D(kirro|both)\d?$/ },
 };
 
@@ -30,46 +45,56 @@ const ON_SCREEN: Readonly<Record<string, readonly string[]>> = {
 const LONGEST_DEED = 400;
 
 /** But at the lake Pimbo eats on, however long it takes until Kirro has her plum too. */
-const isStillEating = (id: string) =>
+const isStillEating = (id: string, state: State) =>
   id === 'eatSound' && state.currentStep?.seek('pimbo3')?.label === 'eat';
 
 const listed = (ids: readonly string[]) => ids.toSorted().join(', ') || 'nothing';
 
-/** For each visit of a level, the loops with which it begins. */
-const loopsOf = ({ symbol }: Clip) =>
-  visits
-    .filter(({ level }) => symbol === `Level${level.number}`)
-    .map(({ loops }) => loops.map((handle): string => SOUND_OF[handle]));
+/**
+ * What a parent would notice over the child's shoulder. Asked after every tick, it tells each fault
+ * once. Without `arrivals` it only looks, and does not listen.
+ */
+export function watch(game: Game, arrivals?: Arrivals): () => string | undefined {
+  const ear = arrivals && new Ear(game, arrivals);
+  const told = new Set<string>();
+  return () => {
+    const scene = game.stage.root.added.at(-1) as Clip;
+    const fault = ear?.fault(scene) ?? stuckOnPointer(game, scene) ?? twins(game);
+    if (!fault || told.has(fault)) return undefined;
+    told.add(fault);
+    return fault;
+  };
+}
 
-/** What a parent would notice over the child's shoulder. It is asked after every tick. */
-export class Watch {
+/** Hears loops that sound where they don't belong. */
+class Ear {
   private scene: Clip | undefined;
   /** The loops that belong to the scene, and for how many ticks the others have sounded. */
   private own: readonly string[] = [];
   private deeds = new Map<string, number>();
 
   constructor(
-    private readonly stage: Stage,
-    private readonly sounds: SoundLog,
+    private readonly game: Game,
+    private readonly arrivals: Arrivals,
   ) {}
 
-  fault(): string | undefined {
-    const scene = this.stage.root.added.at(-1) as Clip;
+  fault(scene: Clip): string | undefined {
     const arrival = scene === this.scene ? undefined : this.arriveAt(scene);
-    return arrival ?? this.strayLoop(scene) ?? stuckOnPointer(scene) ?? twins();
+    return arrival ?? this.strayLoop(scene);
   }
 
   private arriveAt(scene: Clip): string | undefined {
     this.scene = scene;
-    const begins = loopsOf(scene);
+    const begins = this.arrivals[scene.symbol] ?? [];
     this.own = ON_SCREEN[scene.symbol] ?? begins.flat();
-    const heard = listed(this.sounds.looping);
+    const heard = listed(this.game.sounds.looping);
     if (begins.length === 0 || begins.some((loops) => listed(loops) === heard)) return undefined;
     return `${scene.symbol} begins with ${heard} looping, but should with ${listed(begins[0] ?? [])}`;
   }
 
   private strayLoop({ symbol }: Clip): string | undefined {
-    const { looping } = this.sounds;
+    const { sounds, holds, state } = this.game;
+    const { looping } = sounds;
     const twice = looping.find((id, i) => looping.indexOf(id) < i);
     if (twice) return `${twice} loops twice: stop its handle before it is started again`;
     const others = looping.filter((id) => !this.own.includes(id));
@@ -78,13 +103,13 @@ export class Watch {
     const heard = holds.Paused || holds.lockGame ? 0 : 1;
     this.deeds = new Map(others.map((id) => [id, (this.deeds.get(id) ?? 0) + heard]));
     const endless = others.find(
-      (id) => (this.deeds.get(id) ?? 0) > LONGEST_DEED && !isStillEating(id),
+      (id) => (this.deeds.get(id) ?? 0) > LONGEST_DEED && !isStillEating(id, state),
     );
     return endless && `${endless} loops without end`;
   }
 }
 
-function stuckOnPointer(scene: Clip): string | undefined {
+function stuckOnPointer({ state }: Game, scene: Clip): string | undefined {
   const thing = state.dragObject;
   if (!thing) return undefined;
   if (thing.scene !== scene) return `${thing.path} is still on the pointer on ${scene.symbol}`;
@@ -93,40 +118,36 @@ function stuckOnPointer(scene: Clip): string | undefined {
 
 const picturesOf = new Map<string, ReadonlyMap<string, number>>();
 
-/** Most of the stage has no face in it on any frame, and is not searched. */
-function showsAny(clip: Clip, pictures: readonly string[]): boolean {
+/** The heads in a clip. Most of the stage has no face in it on any frame, and is not searched. */
+function headsIn(lib: SymbolSource, clip: Clip, faces: readonly string[]): Clip[] {
   const { symbol, visible, alpha } = clip;
-  if (!visible || alpha <= 0) return false;
-  const within = picturesOf.get(symbol) ?? picturesIn(content, [symbol]);
+  if (!visible || alpha <= 0) return [];
+  if (faces.includes(symbol)) return [clip.parent as Clip];
+  const within = picturesOf.get(symbol) ?? picturesIn(lib, [symbol]);
   picturesOf.set(symbol, within);
-  if (!pictures.some((picture) => within.has(picture))) return false;
-  let shows = pictures.includes(symbol);
-  clip.eachChild((child) => {
-    shows ||= showsAny(child, pictures);
-  });
-  return shows;
+  if (!faces.some((face) => within.has(face))) return [];
+  const heads: Clip[] = [];
+  clip.eachChild((child) => heads.push(...headsIn(lib, child, faces)));
+  return heads;
 }
 
-/** Whether two parts of the level show the same child within the stage. */
-function twins(): string | undefined {
+/** Whether the level shows the same child twice within the stage. */
+function twins({ stage, lib, state }: Game): string | undefined {
   for (const [name, { faces, carried }] of Object.entries(CHILDREN)) {
-    const parts: Clip[] = [];
+    // One head may be drawn from two faces.
+    const found = new Set<Clip>();
     state.currentStep?.eachChild((part) => {
-      if (carried.test(part.member) ? part === state.dragObject : showsAny(part, faces))
-        parts.push(part);
+      if (!carried.test(part.member)) for (const head of headsIn(lib, part, faces)) found.add(head);
+      else if (part === state.dragObject) found.add(part);
     });
-    if (parts.length < 2) continue;
-    const marks = marksOf(state.currentStep as Clip, (state.currentStep as Clip).matrix(), 1);
-    const seen = parts.filter(
-      (part) =>
-        part === state.dragObject ||
-        marks.some(({ clip }) => faces.includes(clip.symbol) && isIn(clip, part)),
-    );
+    if (found.size < 2) continue;
+    const { width, height } = stage.pictures.view;
+    const marks = marksOf(stage.root, [width / stage.width, 0, 0, height / stage.height, 0, 0], 1);
+    // Upside down, it is her reflection.
+    const upright = marks.filter(({ m }) => m[3] > 0).map(({ clip }) => clip.parent);
+    const seen = [...found].filter((one) => one === state.dragObject || upright.includes(one));
     if (seen.length > 1)
       return `${name} is seen twice: ${seen.map(({ path }) => path).join(' and ')}`;
   }
   return undefined;
 }
-
-const isIn = (clip: Clip | null, part: Clip): boolean =>
-  clip !== null && (clip === part || isIn(clip.parent, part));

@@ -1,11 +1,6 @@
-import { callPause, callUnpause } from '../../src/controller/level.ts';
-import { handleVisibilityChange } from '../../src/shell/away.ts';
-import { settleOrientation } from '../../src/shell/portrait.ts';
-import type { Clip } from '../../src/stage/clip.ts';
-import { holds } from '../../src/stage/holds.ts';
-import type { InNode } from './in-node.ts';
 import type { Point, Sight } from './look.ts';
 import type { Mischief, Options } from './player.ts';
+import type { Seat } from './seat.ts';
 import { seeded } from './seeded.ts';
 import { rowsOn } from './walk.ts';
 
@@ -24,7 +19,7 @@ class Wild implements Mischief {
   private signs = '';
 
   constructor(
-    private readonly seat: InNode,
+    private readonly seat: Seat,
     private readonly options: Options,
   ) {
     this.dice = seeded(`wild ${options.seed}`);
@@ -35,9 +30,14 @@ class Wild implements Mischief {
     this.scene = scene;
     if (isNew && left === 'LevelUp' && scene !== 'LevelInstruction') this.detours++;
     // A calm spell lasts until the story has gone on: no lucky press helps it out of a dead end.
-    const mayChange = this.fidgets > 0 || isNew || `${signs}` !== this.signs;
+    const hasGoneOn = `${signs}` !== this.signs;
+    const mayChange = this.fidgets > 0 || isNew || hasGoneOn;
     this.signs = `${signs}`;
-    if (mayChange && this.seat.stage.tick >= this.moodEnds) this.changeMood();
+    if (mayChange && this.seat.now() >= this.moodEnds) this.changeMood();
+    // Children fret only while they ask for something, and that is seldom when she leaves by chance.
+    if (hasGoneOn && signs.length > 0 && this.happens(0.05)) {
+      return this.leave('idle', 360 + this.upTo(400));
+    }
     // About twice a minute of the game, however often she looks.
     if (this.happens(this.isHasty ? 1 / 720 : 1 / 120)) return this.leave();
     if (scene !== 'LevelUp') {
@@ -51,13 +51,13 @@ class Wild implements Mischief {
   private changeMood(): void {
     this.isHasty = this.happens(0.4);
     this.fidgets = this.any([0, 0, 0.1, 0.4, 0.9]);
-    this.moodEnds = this.seat.stage.tick + this.upTo(300);
+    this.moodEnds = this.seat.now() + this.upTo(300);
   }
 
   /** Anywhere, on any thing that has a name, or on one that has its turn at some other time. */
   private async stray(scene: string): Promise<void> {
     const known = rowsOn(scene).flatMap(({ press, on = [] }) => [press, on].flat());
-    const named = [...(this.seat.stage.root.added.at(-1) as Clip).timeline.trackNamed.keys()];
+    const named = await this.seat.names();
     const path = this.any(this.any([known, known, named, []]));
     const [spot] = path ? await this.seat.find([path], false) : [];
     await this.press(spot?.point ?? [this.upTo(800), this.upTo(480)], spot?.path ?? 'anywhere');
@@ -83,18 +83,16 @@ class Wild implements Mischief {
   }
 
   /** She does nothing for long, hides the page, turns the phone upright, or both of these. */
-  private async leave(): Promise<void> {
-    const how = this.any(['idle', 'hidden', 'upright', 'hidden and upright']);
-    const ticks = this.upTo(this.any([30, 300, 900]));
+  private async leave(
+    how = this.any(['idle', 'hidden', 'upright', 'hidden and upright']),
+    ticks = this.upTo(this.any([30, 300, 900])),
+  ): Promise<void> {
     this.options.say?.(`        astray: ${how} for ${ticks} ticks`);
-    const hide = (isHidden: boolean) => handleVisibilityChange(isHidden, () => ({ callPause }));
-    if (how.includes('hidden')) hide(true);
-    if (how.includes('upright')) settleOrientation(true);
     // Timelines go on behind the hint to turn the phone, and behind the tap overlay.
-    await this.seat.wait(ticks);
-    hide(false);
-    settleOrientation(false);
-    if (holds.Paused) callUnpause();
+    await this.seat.stayAway(ticks, {
+      isHidden: how.includes('hidden'),
+      isUpright: how.includes('upright'),
+    });
   }
 
   private happens(likelihood: number): boolean {
@@ -111,7 +109,7 @@ class Wild implements Mischief {
 }
 
 /** The options of a game in which the player also does all that it should not. */
-export const wild = (seat: InNode, options: Options): Options => ({
+export const wild = (seat: Seat, options: Options): Options => ({
   ...options,
   mischief: new Wild(seat, options),
 });
