@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-export type Kind = 'voice' | 'effect' | 'music' | 'ambience';
+type Kind = 'voice' | 'effect' | 'music' | 'ambience';
 
 /** One sound of the game, as `script.tsv` tells it. */
 export interface Cue {

@@ -53,6 +53,22 @@ test('a press goes through the planting to what stands behind it', () => {
   expect(stage.targetAt(40, 350)?.member).toBe('knife');
 });
 
+test.each([
+  ['just above the knife', 'knife', undefined, 620, 338],
+  ['between Kirro’s legs', 'kirro4', 'normal', 413, 332],
+  ['on Pimbo’s trousers, above the plants', 'pimbo2', 'normal', 565, 400],
+  ['beside little Pimbo at the sunflowers', 'pimbo5', 'normal', 240, 228],
+])('a finger finds its mark %s', (_, name, label, x, y) => {
+  const { stage, part } = farm();
+  // As in play, where the story has closed all else that is asked for at other times.
+  part(name).container.eachChild((child) => {
+    if (child.member && child.member !== name) child.takesPresses = false;
+  });
+  if (label) part(name).goTo(label);
+  part(name).whole = true;
+  expect(stage.targetAt(x, y)?.member).toBe(name);
+});
+
 test('the stalk that Pimbo tugs at is the one that stood there', () => {
   const { part } = farm();
   part('pimbo6').goTo('tryToTake');

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { startGame } from '../src/controller/level.ts';
 import { resetScore, type State, state } from '../src/controller/state.ts';
 import { ask, park, run } from '../src/controller/steps.ts';
+import { call } from '../src/controller/story.ts';
 import { kirroAt, pimboAt } from '../src/levels/shared/story.ts';
 import { SoundLog } from '../src/sound/log.ts';
 import { useSoundBackend } from '../src/sound/sound.ts';
@@ -145,4 +146,22 @@ test('Pimbo hears of the chameleon with empty hands', () => {
   run([pimboAt('pimbo3', 'normal'), kirroAt('kirro2', 'changeColor')]);
   step(20);
   expect(the('pimbo3').label).toBe('lookAtKirro2');
+});
+
+test.each([
+  ['between her shoes', 181, 282],
+  ['beside her arm', 153, 245],
+])('far away under the plum tree, Pimbo takes the twig %s too', (_, x, y) => {
+  run([pimboAt('pimbo5', 'normal'), ask('H', 'fr_twig')]);
+  step(UNTIL_BUBBLE);
+  stage.press(the('twig').x, the('twig').y);
+  stage.press(x, y);
+  expect(the('pimbo5').label).toBe('tryWithTwig');
+});
+
+test('her sigh over the twig is not cut off by her own sad face', () => {
+  run([pimboAt('pimbo5', 'normal'), kirroAt('kirro4', 'normal'), call('kirroLaugh')]);
+  step();
+  const sigh = log.lines.filter(({ id }) => id === 'tensedSound');
+  expect(sigh.map(({ what }) => what)).toEqual(['play']);
 });

@@ -109,6 +109,17 @@ describe('the crossroads', () => {
     expect(state).toMatchObject({ currentLevel: 4, FARM_PLAYED: false, canShake: false });
   });
 
+  test.each([
+    ['Pimbo', 354, 200],
+    ['Kirro, where the place by the sign begins', 470, 170],
+    ['her basket', 482, 285],
+  ])('both are picked up by a press on %s', (_, x, y) => {
+    arrive('crossroads/third');
+    until(() => the('bubbleH').label === 'canAct');
+    stage.press(x, y);
+    expect(state.dragObject).toBe(the('Dboth'));
+  });
+
   test('the leaves fall before Pimbo cheers, whatever count an earlier clip has left', () => {
     arrive('crossroads/third');
     step();

@@ -1,7 +1,7 @@
 // Lets art use what another sheet draws: `<use href="things.svg#plum"/>`. Each loan is copied in with
 // ids of its own, in a group outside of which its styles don't reach, and into which no others do.
-import { descendants, type Element } from './markup';
-import { isPicture, placeOf, type Shelf, type Source, showOnly } from './source';
+import { descendants, type Element } from './markup.ts';
+import { isPicture, placeOf, type Shelf, type Source, showOnly } from './source.ts';
 
 const TAG_WITH_LOAN = /<[^<>]*\.svg#[^<>]*>/g;
 const LOAN = /(href="|url\(['"]?)([\w-]+\.svg)#([^"')]+)/g;

@@ -1,5 +1,5 @@
 // A PNG file is small where colours repeat. Here they are made to, by less than the eye can see.
-import type { Pixels } from './encode';
+import type { Pixels } from './encode.ts';
 
 /** How far a pixel may move, out of 255. The steeper the colours change around it, the less that shows. */
 const reachAt = (slope: number) => (slope > 30 ? 10 : slope > 12 ? 4 : 1);

@@ -1,6 +1,6 @@
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
-import type { Drawing, Drawn } from './draw';
+import type { Drawing, Drawn } from './draw.ts';
 
 /** Enough work to be worth the start of another process. */
 const SHARE = 8;

@@ -1,10 +1,10 @@
 // Makes one picture's file. Runs in its own process: on some faults the renderer ends the process it runs in.
 import sharp from 'sharp';
-import { toJpeg, toPng } from './encode';
-import { stampOf, writeWhole } from './files';
-import { fewestPixels, type Size } from './pixels';
-import { cutSides, render } from './render';
-import type { Frame } from './sheet';
+import { toJpeg, toPng } from './encode.ts';
+import { stampOf, writeWhole } from './files.ts';
+import { fewestPixels, type Size } from './pixels.ts';
+import { cutSides, render } from './render.ts';
+import type { Frame } from './sheet.ts';
 
 export interface Drawing {
   /** Ends in .png or .jpg. */
@@ -22,7 +22,7 @@ export interface Drawn {
   error?: string;
 }
 
-export async function draw({ file, art, frame, size }: Drawing): Promise<Drawn> {
+async function draw({ file, art, frame, size }: Drawing): Promise<Drawn> {
   const { pixels, width, height } = render(art, frame, ...fewestPixels(art, frame, size));
   const content = await (file.endsWith('.jpg') ? toJpeg : toPng)({ pixels, width, height });
   writeWhole(file, content);

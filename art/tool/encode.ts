@@ -1,6 +1,6 @@
 // Turns pixels into the smallest file in which no loss can be seen.
 import sharp from 'sharp';
-import { calmed, distance } from './calm';
+import { calmed, distance } from './calm.ts';
 
 /** Colours multiplied by their alpha, as the renderer gives them and as the eye meets them. */
 export interface Pixels {

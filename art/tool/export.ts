@@ -4,16 +4,16 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { fileNameOf } from '../../src/shell/picture-files.ts';
 import type { Matrix } from '../../src/stage/matrix.ts';
-import { drawAll } from './crew';
-import type { Drawing } from './draw';
-import { readJson, stampOf, writeTable } from './files';
-import { type Listed, readList } from './list';
-import { pixelsFor } from './pixels';
-import { pixelsToSheet, readSheet, type SheetPicture } from './sheet';
-import { shelf } from './source';
+import { drawAll } from './crew.ts';
+import type { Drawing } from './draw.ts';
+import { readJson, stampOf, writeTable } from './files.ts';
+import { type Listed, readList } from './list.ts';
+import { pixelsFor } from './pixels.ts';
+import { pixelsToSheet, readSheet, type SheetPicture } from './sheet.ts';
+import { shelf } from './source.ts';
 
 /** Where a picture sits: matrices from its pixels to the points of its sheet. */
-export interface Place {
+interface Place {
   size: [width: number, height: number];
   /** Missing where no sheet draws the picture, which the export tells as a problem. */
   sheet?: string;
@@ -24,7 +24,7 @@ export interface Place {
   also?: Matrix[];
 }
 
-export interface Folders {
+interface Folders {
   /** The sheets, and the list of pictures. */
   art: string;
   images: string;
@@ -54,7 +54,7 @@ interface Made {
 }
 
 /** The largest scale at which the game's scenes show each picture; nothing if that can't be told now. */
-export type Measure = () => Promise<ReadonlyMap<string, number> | undefined>;
+type Measure = () => Promise<ReadonlyMap<string, number> | undefined>;
 
 /** Changes with the code that draws, so that a better tool draws everything anew. */
 const toolMark = () => {
@@ -65,7 +65,7 @@ const toolMark = () => {
 };
 
 /** All pictures of all sheets, and what is wrong with the sheets. */
-export function readSheets(folder: string, list: Listed[]) {
+function readSheets(folder: string, list: Listed[]) {
   const problems: string[] = [];
   const broken = new Set<string>();
   const found = new Map<string, Found>();

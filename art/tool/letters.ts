@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import opentype, { type Glyph } from 'opentype.js';
 
-export interface Lettering {
+interface Lettering {
   bold?: boolean;
   /** Radius of the circle that the words stand on: positive bends them up like a rainbow, negative down like a smile. */
   arc?: number;

@@ -1,13 +1,13 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 import { picturesIn } from '../../src/stage/shown.ts';
-import { drawAll } from './crew';
-import { exportAll } from './export';
-import { wordPath } from './letters';
-import { numbersIn } from './matrix';
-import { render } from './render';
-import { type Frame, readSheet } from './sheet';
-import { shelf } from './source';
+import { drawAll } from './crew.ts';
+import { exportAll } from './export.ts';
+import { wordPath } from './letters.ts';
+import { numbersIn } from './matrix.ts';
+import { render } from './render.ts';
+import { type Frame, readSheet } from './sheet.ts';
+import { shelf } from './source.ts';
 
 const USAGE = `npm run art                                    exports what has changed
 npm run art -- look SHEET OUT.png [LOOK or -] [SCALE] ["X Y WIDTH HEIGHT"]

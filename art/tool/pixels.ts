@@ -1,6 +1,6 @@
 // How many pixels a picture's file gets. Its size in the library has no say in that.
-import { render } from './render';
-import type { Frame } from './sheet';
+import { render } from './render.ts';
+import type { Frame } from './sheet.ts';
 
 export type Size = [width: number, height: number];
 

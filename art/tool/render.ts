@@ -1,5 +1,5 @@
 import { Resvg, type ResvgRenderOptions } from '@resvg/resvg-js';
-import type { Frame } from './sheet';
+import type { Frame } from './sheet.ts';
 
 /** Draws the part `frame` of the art, stretched to width x height pixels. */
 export const render = (

@@ -1,9 +1,9 @@
 // A model sheet: a figure or scene drawn assembled, cut into the game's pictures.
 import { type Matrix, multiply } from '../../src/stage/matrix.ts';
-import { withLoans } from './borrow';
-import type { Element } from './markup';
-import { numbersIn, parseTransform, scale, translate } from './matrix';
-import { isPicture, placeOf, type Shelf, showOnly } from './source';
+import { withLoans } from './borrow.ts';
+import type { Element } from './markup.ts';
+import { numbersIn, parseTransform, scale, translate } from './matrix.ts';
+import { isPicture, placeOf, type Shelf, showOnly } from './source.ts';
 
 export type Frame = [x: number, y: number, width: number, height: number];
 
@@ -20,7 +20,7 @@ export interface SheetPicture {
   also: Matrix[];
 }
 
-export interface Sheet {
+interface Sheet {
   name: string;
   frame: Frame;
   /** Everything between `<svg>` and `</svg>`, or of its pictures just the ones named. */

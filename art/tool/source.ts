@@ -2,8 +2,8 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import { IDENTITY, type Matrix, multiply } from '../../src/stage/matrix.ts';
-import { descendants, type Element, parseMarkup } from './markup';
-import { parseTransform } from './matrix';
+import { descendants, type Element, parseMarkup } from './markup.ts';
+import { parseTransform } from './matrix.ts';
 
 const REFERENCE = /(?:href="#|url\(['"]?#)([^"')]+)/g;
 const PICTURE_TAG = /<g\b[^>]*\sdata-frame="[^>]*>/g;

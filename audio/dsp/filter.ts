@@ -25,8 +25,8 @@ function sweep(signal: Signal, part: Part, frequency: Moving, width: number): Si
   return out;
 }
 
-export const lowPass = (signal: Signal, frequency: Moving, width = 0.7): Signal =>
-  sweep(signal, 'low', frequency, width);
+export const lowPass = (signal: Signal, frequency: Moving): Signal =>
+  sweep(signal, 'low', frequency, 0.7);
 
 export const highPass = (signal: Signal, frequency: Moving, width = 0.7): Signal =>
   sweep(signal, 'high', frequency, width);

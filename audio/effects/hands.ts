@@ -8,7 +8,7 @@ import type { Recipe, Recipes } from './recipe.ts';
 /** What people do: clap, eat, sniff, jump. */
 
 /** Two palms: a sharp edge, then the small hollow between them. */
-export function clap(random: Random, hollow: number): Signal {
+function clap(random: Random, hollow: number): Signal {
   const skin = gain(noise(random, 0.16), puff(0.0006, 0.022));
   const rest = gain(noise(random, 0.16), puff(0.004, 0.11));
   return mix(0.16, [

@@ -8,7 +8,7 @@ import { keyOf, type Note, type Player, perform } from './band.ts';
  * `G4` a note, `C4+E4+G4` a chord, `G4,A4` two in the time of one, `-` holds on, `.` rests, `x` a
  * stroke on a drum and `o` a soft one. `%` plays the bar before again.
  */
-export interface Part extends Omit<Player, 'notes'> {
+interface Part extends Omit<Player, 'notes'> {
   bars: string;
   /** Decibels against the leading voice, which has 0. */
   level: number;

@@ -1,5 +1,5 @@
 /** Files of a program's own little world, by name. */
-export type Files = Record<string, Uint8Array>;
+type Files = Record<string, Uint8Array>;
 
 const OK = 0;
 const BAD_FILE = 8;

@@ -1,12 +1,13 @@
 import { matrixOf } from '../library/places.ts';
 import { apply, IDENTITY, invert, type Matrix } from '../stage/matrix.ts';
 import type { Layer, SymbolData } from '../stage/symbol.ts';
-import { type AnyMoment, bonesOf, type MomentList } from './bones.ts';
+import { type AnyMoment, type Bones, bonesOf } from './bones.ts';
 import { carry, trackOf } from './carry.ts';
 import { between, chain, minus } from './geometry.ts';
 import type { Carried, Moments, Rig } from './rig.ts';
 import { type Does, joined, type Scripts, stops } from './scripts.ts';
 import { showsOf } from './shows.ts';
+import { type Skeleton, takesOver } from './take-over.ts';
 
 /**
  * Something that a clip shows beside the figure. With `in` it is fixed to a hand, the head or the
@@ -50,19 +51,29 @@ type AnyAct = Act<string, string>;
 export const spelt = (moment: unknown): AnyMoment =>
   (typeof moment === 'string' ? { all: moment } : (moment ?? {})) as AnyMoment;
 
-function layersFor(rig: Rig, moments: MomentList, a: AnyAct): Layer[] {
-  const clip = { frames: a.frames, ...(a.labels && { labels: a.labels }) };
-  const bones = Array.from({ length: a.frames }, (_, frame) => frame).map(
-    bonesOf(rig, moments, a.nods ?? []),
-  );
+/** Takes a layer along with the bone that it names, or else with the one given. */
+function riding(rig: Rig, { in: holder, hangs }: Carried<string>, own: string) {
+  const wrist = rig.arms[holder ?? '']?.wrist;
+  return (bones: Bones): Matrix => {
+    const bone = bones[wrist ? `${holder}Hand` : (holder ?? own)] ?? [...IDENTITY];
+    return hangs && wrist ? matrixOf({ at: minus(apply(bone, ...wrist), wrist) }) : bone;
+  };
+}
 
-  /** The bone that a layer names, or the one given. */
-  function boneOf({ in: holder, hangs }: Carried<string>, own: string) {
-    const wrist = rig.arms[holder ?? '']?.wrist;
-    return (frame: number): Matrix => {
-      const bone = bones[frame]?.[wrist ? `${holder}Hand` : (holder ?? own)] ?? [...IDENTITY];
-      return hangs && wrist ? matrixOf({ at: minus(apply(bone, ...wrist), wrist) }) : bone;
-    };
+function workOut(rig: Rig, a: AnyAct): Skeleton & { layers: Layer[] } {
+  const moments = Object.entries(a.keys ?? {}).map(
+    ([on, key]) => [Number(on), spelt(key)] as const,
+  );
+  const bonesOn = bonesOf(rig, moments, a.nods ?? []);
+  const riders = new Map<Layer, (bones: Bones) => Matrix>();
+  const clip = { frames: a.frames, ...(a.labels && { labels: a.labels }) };
+  const bones = Array.from({ length: a.frames }, (_, frame) => bonesOn(frame));
+
+  /** The layers that `make` gives for the way of a bone. */
+  function on(rides: (bones: Bones) => Matrix, make: (bone: (frame: number) => Matrix) => Layer[]) {
+    const layers = make((frame) => rides(bones[frame] ?? {}));
+    for (const layer of layers) riders.set(layer, rides);
+    return layers;
   }
 
   function partLayers(part: string): Layer[] {
@@ -73,19 +84,22 @@ function layersFor(rig: Rig, moments: MomentList, a: AnyAct): Layer[] {
       ? rig.wristOf(rest.child as string, rest.frame ?? 0)
       : undefined;
     const shown = showsOf(rig, moments, part, a.frames);
-    return carry(layer, wrist, { clip, bone: boneOf(layer, own), shown, wristOf: rig.wristOf });
+    return on(riding(rig, layer, own), (bone) =>
+      carry(layer, wrist, { clip, bone, shown, wristOf: rig.wristOf }),
+    );
   }
 
   function thingLayers(thing: Thing<string, string>): Layer[] {
     if (!thing.in) return [thing];
     const seenOn = thing.seenOn ?? trackOf(thing, clip).keyOn.findIndex((key) => key >= 0);
-    const bone = boneOf(thing, 'body');
     const joints = rig.arms[thing.in];
-    const palm = joints && {
-      at: apply(bone(seenOn), ...between(joints.elbow, joints.wrist, 1.35)),
-    };
-    const back = invert(bone(seenOn));
-    return carry({ ...palm, ...thing }, undefined, { clip, bone: (f) => chain(bone(f), back) });
+    return on(riding(rig, thing, 'body'), (bone) => {
+      const palm = joints && {
+        at: apply(bone(seenOn), ...between(joints.elbow, joints.wrist, 1.35)),
+      };
+      const back = invert(bone(seenOn));
+      return carry({ ...palm, ...thing }, undefined, { clip, bone: (f) => chain(bone(f), back) });
+    });
   }
 
   const { behind = [], front = [], things = [] } = a;
@@ -97,7 +111,7 @@ function layersFor(rig: Rig, moments: MomentList, a: AnyAct): Layer[] {
   );
   const where = (is: (thing: Thing<string, string>) => boolean) =>
     placed.filter(is).flatMap(thingLayers);
-  return [
+  const layers = [
     ...(rig.fixed ?? []),
     ...(a.backdrop ?? []),
     ...[...behind, ...others, ...front].flatMap((part) => [
@@ -107,6 +121,7 @@ function layersFor(rig: Rig, moments: MomentList, a: AnyAct): Layer[] {
     ]),
     ...where(({ over, under }) => !over && !under),
   ];
+  return { rig, bonesOn, riders, layers };
 }
 
 /**
@@ -133,17 +148,19 @@ export function act<Arm extends string, Part extends string>(
   const late = Object.keys({ ...keys, ...scripts }).filter((on) => !(+on >= 0 && +on < frames));
   // As an error, it names the file and line of the clip.
   if (late.length > 0) console.error(new Error(`a clip of ${frames} frames has no frame ${late}`));
-  let layers: Layer[] | undefined;
+  // Hundreds of clips are written, and few of them shown: each is worked out when it is needed.
+  let made: (Skeleton & { layers: Layer[] }) | undefined;
+  const workedOut = () => {
+    made ??= workOut(rig as unknown as Rig, clip as unknown as AnyAct);
+    return made;
+  };
   return {
     frames,
     ...(labels && { labels }),
     scripts,
-    // Hundreds of clips are written, and few of them shown: each is worked out when it is needed.
+    seen: takesOver(workedOut),
     get layers() {
-      if (layers) return layers;
-      const moments = Object.entries(keys).map(([on, key]) => [Number(on), spelt(key)] as const);
-      layers = layersFor(rig as unknown as Rig, moments, clip as unknown as AnyAct);
-      return layers;
+      return workedOut().layers;
     },
   };
 }

@@ -4,6 +4,7 @@ import {
   lengthOf,
   minus,
   mix,
+  nearest,
   type Point,
   plus,
   times,
@@ -33,9 +34,6 @@ const NONE: Point = [0, 0];
 const isReach = (pose: ArmPose): pose is Reach => 'to' in pose;
 const bones = ({ shoulder, elbow, wrist }: Joints) =>
   [minus(elbow, shoulder), minus(wrist, elbow)] as const;
-
-/** The same direction, at most half a round from `near`. */
-const nearest = (turn: number, near: number) => turn - 360 * Math.round((turn - near) / 360);
 
 const forearmTurn = (joints: Joints, elbow: Point, wrist: Point) =>
   nearest(angleOf(minus(wrist, elbow)) - angleOf(bones(joints)[1]), 0);

@@ -1,4 +1,5 @@
 import { type Counter, state } from '../controller/state.ts';
+import { touchable } from '../library/shape.ts';
 import { mirrored } from '../library/wrap.ts';
 import { type Handle, stopHandle } from '../sound/handles.ts';
 import type { Layer, Pose, Script, SymbolData } from '../stage/symbol.ts';
@@ -69,6 +70,8 @@ export interface Container {
   spot?: Pose;
   captions?: Pose;
   shadow?: Layer;
+  /** Where she is small: the box in which a finger finds her, also beside an arm or between her legs. */
+  pressed?: Readonly<Parameters<typeof touchable>>;
   rows: readonly Row[];
   /** What else it shows, in front of all: a place for presses. */
   layers?: readonly Layer[];
@@ -103,6 +106,7 @@ export function container(c: Container): SymbolData {
   const names = [...rows.map(([frame]) => frame), ...labelled.map(([, label]) => label)];
   const twice = names.filter((name, i) => names.indexOf(name) !== i);
   if (twice.length > 0) console.error(new Error(`a container has two rows for ${twice}`));
+  const around = c.pressed && { child: touchable(...c.pressed) };
   const scripts: Record<number, Script> = {};
   for (let frame = 0; frame < frames; frame++) {
     const [, label = '', , more = {}] = rows.find(([on]) => on === frame) ?? [];
@@ -120,6 +124,7 @@ export function container(c: Container): SymbolData {
     frames,
     labels: Object.fromEntries(labelled.map(([frame, label]) => [label, frame])),
     layers: [
+      ...layersOf(rows, ([, , clip]) => clip && around),
       ...layersOf(rows, ([, , clip, more]) => more?.shadow ?? (clip && c.shadow)),
       ...layersOf(rows, ([, , clip]) => clip, c.spot),
       ...layersOf(rows, ([, , , more]) => more?.says, c.captions),

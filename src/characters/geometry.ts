@@ -10,6 +10,10 @@ export const times = ([x, y]: Point, factor: number): Point => [x * factor, y * 
 export const lengthOf = ([x, y]: Point): number => Math.hypot(x, y);
 export const angleOf = ([x, y]: Point): number => (Math.atan2(y, x) * 180) / Math.PI;
 
+/** The same direction, at most half a round from `near`. */
+export const nearest = (turn: number, near: number): number =>
+  turn - 360 * Math.round((turn - near) / 360);
+
 export const mix = (a: number, b: number, share: number): number => a + (b - a) * share;
 export const between = (a: Point, b: Point, share: number): Point =>
   plus(a, times(minus(b, a), share));

@@ -145,6 +145,8 @@ export interface Mood<Arm extends string> {
 export type Figure = Readonly<Record<string, Layer>>;
 
 export interface Rig<Arm extends string = string, Part extends string = string> {
+  /** Who it is, and from which side. Clips that agree in this take over from each other smoothly. */
+  readonly view: string;
   /** At rest, from back to front. What is neither head nor arm goes with the body. */
   readonly parts: { readonly [part in Part]: Carried<NoInfer<Arm>> };
   readonly feet: Point;

@@ -55,7 +55,7 @@ function inGroup({ frame, size }: Place): Matrix {
 }
 
 /** From the picture's pixels to the sheet's points. `twin` picks a repetition of the picture. */
-function onSheet(picture: string, twin: number): Matrix | undefined {
+function onSheet(picture: string, twin = 0): Matrix | undefined {
   const place = places[picture];
   return (twin === 0 ? place?.at : place?.also?.[twin - 1]) as Matrix | undefined;
 }
@@ -82,8 +82,8 @@ export function seat(picture: string, twin = 0): Pose {
 }
 
 /** How a picture lies in a part that stands in the figure at `part`, so that both meet the sheet. */
-export function within(part: Pose, picture: string, twin = 0): Pose {
-  const at = onSheet(picture, twin);
+export function within(part: Pose, picture: string): Pose {
+  const at = onSheet(picture);
   return at ? poseOf(multiply(invert(matrixOf(part)), at)) : own(picture);
 }
 
@@ -92,8 +92,8 @@ export const inside = (part: Pose, pose: Pose = {}): Pose =>
   poseOf(multiply(invert(matrixOf(part)), matrixOf(pose)));
 
 /** The picture itself, straight in the figure or scene. */
-export function drawn(picture: string, twin = 0): Pose {
-  const at = onSheet(picture, twin);
+export function drawn(picture: string): Pose {
+  const at = onSheet(picture);
   return at ? poseOf(at) : {};
 }
 

@@ -6,7 +6,7 @@ import { places } from './places.ts';
  * A wrapper shows one picture at a fixed size and place, so that clips can swap it and move it as a
  * unit. Hundreds of them differ in a few values: each is a row of a table.
  */
-export type Row = readonly [
+type Row = readonly [
   picture: string,
   /** Points a pixel, across and down. */
   scale: number | readonly [x: number, y: number],

@@ -1,12 +1,9 @@
 import type { Symbols } from '../library/library.ts';
-import { rectangle } from '../library/shape.ts';
+import { touchable } from '../library/shape.ts';
 import { asOne } from '../library/whole.ts';
 import { mirrored } from '../library/wrap.ts';
 import { linkBar } from './link-bar.ts';
 import { button } from './parts.ts';
-
-/** Cannot be seen, and can be pressed all the same. */
-const unseen = rectangle(-68.9, -129.9, 69, 130, 'rgba(255,255,255,0.008)');
 
 /** How to play, and who made it. */
 export const menuScreens: Symbols = {
@@ -39,6 +36,10 @@ export const menuScreens: Symbols = {
       { child: 'Symbol158', name: 'BtnBack', at: [751.8, 430.5], ...mirrored },
     ],
   },
-  rubhitcopy: { graphic: true, layers: [{ child: unseen }], scripts: { 0: asOne } },
+  rubhitcopy: {
+    graphic: true,
+    layers: [{ child: touchable(-68.9, -129.9, 69, 130) }],
+    scripts: { 0: asOne },
+  },
   Symbol158: button('BT_062', [40.8, -42.9], 0.404, mirrored),
 };

@@ -1,4 +1,4 @@
-import { type Matrix, type Placement, placementMatrix } from './matrix.ts';
+import { type Matrix, multiply, type Placement, placementMatrix } from './matrix.ts';
 import type { Stage } from './stage.ts';
 import type { Mode } from './symbol.ts';
 import { glides, type Timeline, type Track, VALUES, valueOn } from './timeline.ts';
@@ -19,6 +19,8 @@ export class Clip implements Placement {
   pivotX = 0;
   pivotY = 0;
   alpha = 1;
+  /** Takes it away from where its keys put it, in its parent's points. */
+  pushed: Matrix | undefined = undefined;
   /** A hidden clip runs on but is neither drawn nor pressed. */
   visible = true;
   /** False lets presses through to what lies beneath, with everything in the clip. */
@@ -237,10 +239,17 @@ export class Clip implements Placement {
   }
 
   /** The tick is over, also for what is off the display. */
-  settle(): void {
+  settle(isShown = true): void {
     this.fresh = false;
-    for (const child of this.built) child?.settle();
-    for (const child of this.added) child.settle();
+    const isSeen = isShown && this.visible;
+    const { tracks, seen } = this.timeline;
+    if (isSeen) seen?.(this);
+    for (let i = 0; i < this.built.length; i++) {
+      const child = this.built[i];
+      const isOn = isSeen && ((tracks[i] as Track).keyOn[this.frame] ?? -1) >= 0;
+      child?.settle(isOn && !this.removed.has(child));
+    }
+    for (const child of this.added) child.settle(isSeen);
   }
 
   private arrive(frame: number): void {
@@ -311,6 +320,6 @@ export class Clip implements Placement {
   }
 
   matrix(): Matrix {
-    return placementMatrix(this);
+    return this.pushed ? multiply(this.pushed, placementMatrix(this)) : placementMatrix(this);
   }
 }

@@ -70,7 +70,7 @@ export interface Path {
   points: readonly number[];
 }
 
-/** Rendered once into a picture of `area`, in the child's own coordinates. */
+/** Rendered once into a picture of `area`, in the child's own coordinates; with nothing else, as it is. */
 export interface Filter {
   area: readonly [x: number, y: number, width: number, height: number];
   blur?: number;
@@ -105,6 +105,8 @@ export interface SymbolData {
   /** From back to front. */
   layers?: readonly Layer[];
   scripts?: Readonly<Record<number, Script>>;
+  /** Runs at the end of every tick whose picture shows the clip. It is for looks: it sends nothing anywhere. */
+  seen?: Script;
   /** A one-frame symbol; what lacks this mark is a movie clip. */
   graphic?: boolean;
   /** Left, top, width, height of what the symbol nominally covers; never computed. */

@@ -41,6 +41,7 @@ export interface Timeline {
   drawing?: Drawing;
   picture?: string;
   bounds?: SymbolData['bounds'];
+  seen?: SymbolData['seen'];
   scripts: NonNullable<SymbolData['scripts']>;
 }
 
@@ -222,6 +223,7 @@ export function timelineOf(data: SymbolData): Timeline {
     });
     line = { length, labels, labelOn, tracks, trackNamed, scripts: data.scripts ?? {} };
     if (data.bounds) line.bounds = data.bounds;
+    if (data.seen) line.seen = data.seen;
     compiled.set(data, line);
   }
   return line;

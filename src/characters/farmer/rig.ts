@@ -50,6 +50,7 @@ const BREATH = {
 } as const satisfies Moment<Arm>;
 
 const STANDING: Omit<Rig<Arm>, 'parts'> = {
+  view: 'the farmer',
   feet: [-2, 106],
   hips: [-1, 45],
   neck: [-2, -28],

@@ -1,3 +1,4 @@
+import { FOREST } from '../../controller/level-numbers.ts';
 import { state } from '../../controller/state.ts';
 import type { Symbols } from '../../library/library.ts';
 import type { Clip } from '../../stage/clip.ts';
@@ -52,8 +53,6 @@ const basket = (pack: (basket: Clip) => void): SymbolData => ({
     },
   },
 });
-
-const FOREST = 4;
 
 const carried = basket((clip) => {
   // In the forest the choice has been made, but nothing gathered yet.

@@ -17,10 +17,11 @@ export const repeatingClips: Symbols = {
       0: {
         left: RAISED,
         leftHand: HAND.refusing,
-        mouth: { child: 'Kirsylipsing', frame: 23 },
+        mouth: 'talks',
         eyes: { child: 'Kirsyeyeside', frame: 3 },
       },
       7: { head: -5.7, left: { ...RAISED, to: [-59.3, -27.7], turn: 205 } },
+      11: { mouth: { child: 'Kirsylipsing', frame: 23 } },
       14: { head: 'rest', left: RAISED },
     },
     scripts: { 14: afterPasses(2, 'loopCnt', goes('youAreTooYoung')) },

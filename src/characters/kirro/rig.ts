@@ -54,6 +54,7 @@ const clapping = (apart: number, y: number, turn: number): Moment<Arm> => ({
 });
 
 const FROM_THE_FRONT: Omit<Rig<Arm>, 'parts'> = {
+  view: 'Kirro',
   feet: PARTS.body.at,
   hips: [1.3, 45],
   neck: [1.6, -41.2],

@@ -4,6 +4,7 @@ import { moods } from '../../characters/mood.ts';
 import { cues, sends } from '../../characters/scripts.ts';
 import { talk } from '../../characters/talk.ts';
 import type { Symbols } from '../../library/library.ts';
+import { KIRRO_HIT_AREA } from '../shared/spots.ts';
 import { A_NAME, afterNaming } from './naming.ts';
 
 /** Kirro beside the board. On the first visit she has not yet put on her camera. */
@@ -72,6 +73,6 @@ export const kirroAtBoard: Symbols = {
       [12, 'ExpNormalCamera', 'Kirronormalwithcam'],
       [13, 'lookAtPimbo2', 'Kirronormal_lookpimbocopy'],
     ],
-    layers: [{ child: 'hitar', name: 'hitMC', at: [220, 85.3], scale: [3.376, 2.03], on: [0, 6] }],
+    layers: [{ ...KIRRO_HIT_AREA, on: [0, 6] }],
   }),
 };

@@ -74,8 +74,8 @@ export const scene: Symbols = {
       {
         child: 'Kirrochecklist',
         name: 'kirro1',
-        at: [644.9, 347.4],
-        scale: 0.697,
+        at: [656, 341.5],
+        scale: 0.78,
         pivot: [245.1, 204.5],
         // The children's hair hangs over the outer boxes.
         presses: 'none',

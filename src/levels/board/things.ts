@@ -7,7 +7,7 @@ import type { Layer, Pose, SymbolData } from '../../stage/symbol.ts';
  * The twelve things to collect, `Dobj1` to `Dobj12` in this order. They lie in boxes and on the
  * drawer's tiles with their shadow, hang on the pointer without it, and fly out of the basket.
  */
-export interface Thing {
+interface Thing {
   /** The thing with its shadow; on the pointer it is this name with `copy`. */
   symbol: string;
   /** From back to front. */

@@ -3,13 +3,12 @@ import type { Symbols } from '../../library/library.ts';
 import { mirrored } from '../../library/wrap.ts';
 import { handHint } from '../shared/hands.ts';
 import { hintBubble, hintSheet } from '../shared/hint-sheet.ts';
-import { FROM_HOME } from '../shared/hints.ts';
+import { FROM_HOME, PENS } from '../shared/hints.ts';
 
 /** Where the hand hint stands in the scene. */
 export const HAND_WAITS = [-415.4, 61.5] as const;
 
 const herself = { picture: '_159a', at: [-79.5, -90], scale: 0.25, cut: true } as const;
-const pen = { picture: '_160a', at: [-112.4, -64.8], scale: 0.25 } as const;
 
 export const hints: Symbols = {
   Step2hand1copy: handHint([
@@ -28,8 +27,7 @@ export const hints: Symbols = {
   hint01thinkingkirros02copy5: hintSheet({ picture: '_158a', at: [-130.3, -101.6], scale: 0.5 }, [
     { for: 'fr_clickMe', ...herself, at: [-45, -20], turn: 178.8 },
     { for: 'fr_arrow', ...herself },
-    { for: 'fr_pen', ...pen },
-    { for: 'fr_pen2', ...pen },
+    ...PENS,
     { for: 'fr_pimbo', picture: '_205a', at: [-90.7, -96], scale: 0.25 },
   ]),
 };

@@ -3,10 +3,9 @@ import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { linkBar } from '../../screens/link-bar.ts';
 import { hitPlace, waiting } from '../shared/scene-parts.ts';
+import { KIRRO_PIVOT } from '../shared/spots.ts';
 import { walkingPair } from '../shared/walking-pair.ts';
 import { HAND_WAITS } from './hints.ts';
-
-const KIRRO = [245.3, 204.7] as const;
 
 export const scene: Symbols = {
   Level3: still(
@@ -27,7 +26,7 @@ export const scene: Symbols = {
       name: 'kirro1',
       at: [460.7, 283.4],
       scale: 0.715,
-      pivot: KIRRO,
+      pivot: KIRRO_PIVOT,
     },
     { child: 'pimba_step2_all_copy', name: 'pimbo1', at: [354.5, 243.2], scale: 0.756 },
     { child: 'pimba_step2_all_', name: 'pimbo2', at: [486, 201.5], scale: 0.582 },
@@ -36,7 +35,7 @@ export const scene: Symbols = {
       name: 'kirro2',
       at: [687, 235.9],
       scale: 0.55,
-      pivot: KIRRO,
+      pivot: KIRRO_PIVOT,
     },
     { child: 'hintpimboste02copy', name: 'bubbleH', at: [314.7, 204.8], scale: 1.1 },
     { child: 'hintkirroste02copy', name: 'bubbleA', at: [642, 150.3], scale: 0.891 },

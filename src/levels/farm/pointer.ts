@@ -23,7 +23,7 @@ export const pointer: Symbols = {
     at(370, 230), // 10: Kirro at the gate
     at(302, 318), // 11: her place in the flower bed
     at(446, 348, 'right'), // 12: Pimbo's place at the daffodils
-    at(298, 192, 'right'), // 13: their place at the sunflowers
+    at(254, 214, 'left', 50), // 13: their place at the sunflowers
     at(212, 190, 'left', 25), // 14: the sunflower
     at(454, 267), // 15: their place at the sugarcane
     at(490, 272, 'left', 20), // 16: Pimbo, who wants a piece

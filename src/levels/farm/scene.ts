@@ -1,4 +1,5 @@
 import type { Symbols } from '../../library/library.ts';
+import { shape } from '../../library/shape.ts';
 import { mirrored } from '../../library/wrap.ts';
 import { linkBar } from '../../screens/link-bar.ts';
 import type { Layer } from '../../stage/symbol.ts';
@@ -14,6 +15,12 @@ const LEAF = { scale: 2.607, skew: [-7.9, 172.1] } as const;
 const STUMP = {
   outlines: [{ path: 'M-1 0H1L1.3 19H-1.3Z', fill: '#6FAE4E', stroke: '#386628', width: 0.6 }],
 };
+
+/** Grass round the foot of the stalk that Pimbo tugs at. */
+const TUFT = shape(
+  'M-9 1Q-9 -5 -13 -9Q-7 -7 -5 -3Q-6 -9 -4 -14Q-1 -9 0 -4Q1 -10 5 -13Q5 -7 4 -3Q7 -8 13 -8Q9 -4 9 1Q0 3 -9 1Z',
+  '#7DB853',
+);
 
 /** A flower of the bed that is tall enough for Pimbo to pluck, on the stalk that stays. */
 const growing = (name: string, child: string, x: number, y: number, scale: number): Layer[] => [
@@ -44,7 +51,7 @@ const atTheGate: readonly Layer[] = [
 const atTheSunflowers: readonly Layer[] = [
   // The one that is low enough for Pimbo to pluck.
   { child: STUMP, at: [211, 219], presses: 'none' },
-  { child: 'Symbol29copy', name: 'sunflower', at: [211, 202], scale: 0.43, presses: 'none' },
+  { child: 'Symbol29copy', name: 'sunflower', at: [211, 201], scale: 0.46, presses: 'none' },
   {
     child: 'Kirro_step3_allcopy',
     name: 'kirro3',
@@ -83,6 +90,7 @@ const atTheCane: readonly Layer[] = [
   { child: 'FARMARANIME', name: 'man', at: [697, 215.7], pivot: [49.1, 107.3] },
   // In front of the farmer, whose stalk would sweep across what she says.
   { child: 'baby_step3_01', name: 'pimbo6', at: [504.6, 242.6], scale: 0.582, pivot: [0.1, 0.1] },
+  { child: TUFT, at: [556.5, 304.5], presses: 'none' },
   { child: 'sugarcancon', name: 'box', at: [616.8, 324.2], pivot: [47.4, 38.8] },
   { child: 'Symbol31', name: 'knife', at: [632.7, 356.3] },
   // Beside the farmer, or he would seem to stand in it.
@@ -113,8 +121,8 @@ const inTheBed: readonly Layer[] = [
     scale: 1.357,
     pivot: [0.1, 0.1],
   },
-  // A press on the plants doesn't reach the legs behind them.
-  { child: 'Symbol54', at: [487.9, 471.7] },
+  // A press on the plants doesn't reach the feet behind them.
+  { child: 'Symbol54', at: [487.9, 520] },
   ...growing('iris', 'Symbol30', 504.2, 388.6, 0.657),
   ...growing('tulip', 'Symbol28', 644.3, 390.5, 0.73),
   ...growing('daffodils', 'Symbol29copy2', 379.4, 384.6, 0.767),
@@ -163,10 +171,10 @@ const places: readonly Layer[] = [
   hitPlace('hitPlaceTakeDaffodils', 376, 318, 110, 120),
   hitPlace('hitPlaceKeepKirro', 313, 273, 170, 367),
   hitPlace('hitPlaceKeepPimbo3', 452, 308, 170, 319),
-  hitPlace('hitPlacePickBoth', 372, 264, 273, 319),
+  hitPlace('hitPlacePickBoth', 392, 264, 313, 319),
   hitPlace('hitPlaceKeepBoth', 294, 181, 141, 167),
-  hitPlace('hitPlaceTakeSunflower', 230, 196, 68, 52),
-  hitPlace('hitPlacePickBoth2', 297, 176, 118, 149),
+  hitPlace('hitPlaceTakeSunflower', 226, 196, 80, 80),
+  hitPlace('hitPlacePickBoth2', 300, 178, 130, 156),
   hitPlace('hitPlaceKeepBoth2', 457, 247, 208, 247),
   hitPlace('hitPlacePuppa', 135, 369, 119, 104),
   hitPlace('hitPlaceKeepStuffs1', 194, 296, 125, 110),

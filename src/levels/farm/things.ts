@@ -1,6 +1,6 @@
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
-import { touchableWithin } from '../../library/shape.ts';
+import { touchable, touchableWithin } from '../../library/shape.ts';
 import { asOne } from '../../library/whole.ts';
 import type { Layer } from '../../stage/symbol.ts';
 
@@ -11,9 +11,11 @@ const kirrosEyes: Layer = { child: 'Kirsyeye', scale: 0.792 };
 export const things: Symbols = {
   /** Pimbo's basket on the ground. */
   pembobasket12: still(picture('_45a', 0.173, -25.4, 21), picture('_490a', 0.25, -37.5, -19.9)),
-  /** The farmer's knife on the path. */
+  /** The farmer's knife on the path. It is thinner than a finger. */
   Symbol31: {
-    ...still(picture('_463a', 0.25, -56, -1), picture('_413a', 0.192, -54, -8.5)),
+    ...still(picture('_463a', 0.25, -56, -1), picture('_413a', 0.192, -54, -8.5), {
+      child: touchable(-66, -24, 27, 26),
+    }),
     scripts: { 0: asOne },
   },
   /** The big leaf. */

@@ -2,6 +2,7 @@ import { stops } from '../../characters/scripts.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
+import { touchable } from '../../library/shape.ts';
 import { playInto } from '../../sound/handles.ts';
 import type { Key } from '../../stage/symbol.ts';
 
@@ -32,6 +33,7 @@ export const crossing: Symbols = {
     picture('_528a', 0.27, -64, 8, { turn: -5 }),
     picture('_528a', 0.22, -54, 10, { turn: -5 }),
     picture('_503a', 0.349, -56.5, -12.5, { turn: -5 }),
+    { child: touchable(-62, -30, 62, 28) },
   ),
   bridge: still(
     picture('_528a', 0.5, -126.6, 18),

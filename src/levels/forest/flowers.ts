@@ -25,8 +25,8 @@ export const flowers: Symbols = {
   /** Four of them, still until the wind comes. */
   petalsanime: {
     layers: [
-      flower({ at: [-25.5, -80.9], turn: -4.5 }, { at: [-46.1, -82.9], turn: -9.2 }),
       flower({ at: [8.9, -116.5] }, { at: [-7.2, -119.4], turn: -3.7 }),
+      flower({ at: [-25.5, -80.9], turn: -4.5 }, { at: [-46.1, -82.9], turn: -9.2 }),
       flower(
         { at: [-37.5, 222], turn: -21.7, pivot: [-75.8, 333.4] },
         { at: [-32.1, 221.1], turn: -25.2 },

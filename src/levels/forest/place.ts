@@ -12,6 +12,7 @@ import { pine } from './pine.ts';
 import { plums } from './plums.ts';
 import { scene } from './scene.ts';
 import { seeds } from './seeds.ts';
+import { stream } from './stream.ts';
 import { wind } from './wind.ts';
 
 /** What stands in the forest: the scene, its things, creatures and hints. */
@@ -19,6 +20,7 @@ export const place: SymbolList = [
   scene,
   carried,
   hints,
+  stream,
   pine,
   plums,
   seeds,

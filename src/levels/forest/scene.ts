@@ -4,6 +4,7 @@ import { mirrored } from '../../library/wrap.ts';
 import { linkBar } from '../../screens/link-bar.ts';
 import type { Layer } from '../../stage/symbol.ts';
 import { hitPlace } from '../shared/scene-parts.ts';
+import { KIRRO_PIVOT } from '../shared/spots.ts';
 
 const named = (
   name: string,
@@ -19,7 +20,6 @@ const named = (
   ...more,
 });
 
-const KIRRO = [245.3, 204.7] as const;
 const PIMBO_CARRIED = { scale: 0.534, pivot: [-4, 24.8] } as const;
 
 const byTheStream: readonly Layer[] = [
@@ -41,8 +41,8 @@ const childrenOnThisSide: readonly Layer[] = [
   }),
 
   named('pimbo1', 'pimba_step2_all_forest', 579.7, 273.4, { scale: 0.998 }),
-  named('kirro1', 'Kirro_step2_all', 701.9, 329.6, { scale: 0.904, pivot: KIRRO }),
-  named('kirro2', 'Kirro_step2_withoutbasket', 726.2, 437.4, { scale: 1.132, pivot: KIRRO }),
+  named('kirro1', 'Kirro_step2_all', 701.9, 329.6, { scale: 0.904, pivot: KIRRO_PIVOT }),
+  named('kirro2', 'Kirro_step2_withoutbasket', 726.2, 437.4, { scale: 1.132, pivot: KIRRO_PIVOT }),
   named('pimbo3', 'pimba_step2_nearbug', 549.3, 355.8, { scale: 1.198 }),
   named('bothCross', 'walkonwood', 535.8, 238.7, { scale: 0.712, pivot: [447.5, 258.9] }),
 ];
@@ -56,7 +56,7 @@ const foreground: readonly Layer[] = [
 
 const farBank: readonly Layer[] = [
   named('pimbo5', 'pimba_step2_2ndpart', 180.8, 224.4, { scale: 0.517 }),
-  named('kirro4', 'Kirro_step2_2ndpart', 261, 248.5, { scale: 0.468, pivot: KIRRO }),
+  named('kirro4', 'Kirro_step2_2ndpart', 261, 248.5, { scale: 0.468, pivot: KIRRO_PIVOT }),
   named('sid', 'mapalsidcominganimation', 784.9, 338.4),
   named('fruits', 'fruitsfallall', 197.9, 112.1),
   named('wind', 'wind_00', 399.7, 262.1),
@@ -82,8 +82,9 @@ const hitPlaces: readonly Layer[] = [
   hitPlace('hitPlaceKeepPimbo', 525.2, 190.6, 116.6, 180.4),
   hitPlace('hitPlaceKeepKirro', 698.2, 362.4, 188.2, 327.2),
   hitPlace('hitPlaceKeepStuffs', 429, 345, 167.7, 161.4),
-  hitPlace('hitPlaceTakeStuffs', 629.1, 261.1, 199.6, 261.8),
-  hitPlace('hitPlaceNearBridge', 548.2, 277.8, 267.3, 275.8),
+  hitPlace('hitPlaceTakeStuffs', 641, 261.1, 224, 261.8),
+  // Whoever is to cross a log taps the log.
+  hitPlace('hitPlaceNearBridge', 476, 277.8, 412, 275.8),
 ];
 
 /** What can be carried waits beside the stage. */
@@ -105,6 +106,7 @@ const waiting: readonly Layer[] = [
 export const scene: Symbols = {
   Level4: still(
     picture('_502a', 1.01, -4, -2.4),
+    { child: 'runningWater', presses: 'none' },
     ...byTheStream,
     ...childrenOnThisSide,
     ...foreground,

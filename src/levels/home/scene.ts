@@ -2,14 +2,7 @@ import type { Symbols } from '../../library/library.ts';
 import { mirrored } from '../../library/wrap.ts';
 import { linkBar } from '../../screens/link-bar.ts';
 import type { Layer } from '../../stage/symbol.ts';
-import { scenery, waiting } from '../shared/scene-parts.ts';
-
-const place = (name: string, x: number, y: number, width: number, height: number): Layer => ({
-  child: 'hitar',
-  name,
-  at: [x, y],
-  scale: [width, height],
-});
+import { hitPlace, scenery, waiting } from '../shared/scene-parts.ts';
 
 const TILTED = { scale: [1.07, 1.232], skew: [166.6, -13.4] } as const;
 
@@ -109,14 +102,14 @@ const table: readonly Layer[] = [
 
 /** Where the children and the luggage are put, and what is taken through them. */
 const places: readonly Layer[] = [
-  place('hitPlaceKeepPimbo', 386.9, 324.5, 3.595, 1.855),
-  place('paperMC', 390.3, 373.5, 2.084, 0.635),
-  place('hitPlaceKeepPimbo2', 317.5, 273.6, 3.595, 2.341),
-  place('hitPlaceBasket', 323.8, 427.5, 4.429, 1.238),
-  place('hitPlaceBag', 693.8, 426.6, 3.595, 1.651),
-  place('hitPlaceKeepKirro', 416.8, 254.6, 4.016, 2.851),
-  place('hitPlaceShirt', 240.2, 143.1, 2.04, 0.843),
-  place('hitPlacePant', 256.9, 139.8, 2.017, 0.853),
+  hitPlace('hitPlaceKeepPimbo', 386.9, 324.5, 128, 187),
+  hitPlace('paperMC', 390.3, 373.5, 74, 64),
+  hitPlace('hitPlaceKeepPimbo2', 317.5, 273.6, 128, 236),
+  hitPlace('hitPlaceBasket', 323.8, 427.5, 157, 125),
+  hitPlace('hitPlaceBag', 693.8, 426.6, 128, 167),
+  hitPlace('hitPlaceKeepKirro', 416.8, 254.6, 143, 288),
+  hitPlace('hitPlaceShirt', 240.2, 143.1, 72, 85),
+  hitPlace('hitPlacePant', 256.9, 139.8, 72, 86),
 ];
 
 const carried: readonly Layer[] = [

@@ -18,7 +18,7 @@ import type { Drawing, Layer } from '../../stage/symbol.ts';
 /** Gluing and pressing, wherever the children make something. */
 
 /** A hand's pose, and the point of its picture that does the work: a nozzle, the fingertips. */
-export interface Tool {
+interface Tool {
   frame: number;
   tip: Point;
   palm?: boolean;
@@ -54,7 +54,7 @@ const DROP: Drawing = {
 };
 
 /** A drop of glue swells at the nozzle, falls, and spreads on its spot by the last of its frames. */
-export function glueDrop(
+function glueDrop(
   nozzle: Point,
   spot: Point,
   [first, last]: readonly [number, number],

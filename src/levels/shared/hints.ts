@@ -1,6 +1,7 @@
 import { stops } from '../../characters/scripts.ts';
 import { actHintA, actHintH } from '../../controller/hints.ts';
 import type { Symbols } from '../../library/library.ts';
+import { picture, still } from '../../library/picture.ts';
 import { mirrored } from '../../library/wrap.ts';
 import type { SymbolData } from '../../stage/symbol.ts';
 import { hintBubble, hintSheet, type Wish } from './hint-sheet.ts';
@@ -19,9 +20,17 @@ export const idea = (frame: number, child = 'hint01thinkingpimbos02copy'): Symbo
   scripts: { 9: stops },
 });
 
+const PEN = { picture: '_160a', at: [-112.4, -64.8], scale: 0.25 } as const;
+
+/** Kirro asks for it twice at home, and her sheets on the walk still have it. */
+export const PENS: readonly Wish[] = [
+  { for: 'fr_pen', ...PEN },
+  { for: 'fr_pen2', ...PEN },
+];
+
 /** The things of the morning, as Pimbo's sheets on the walk still have them. */
 export const FROM_HOME: readonly Wish[] = [
-  { for: 'fr_pen', picture: '_160a', at: [-112.4, -64.9], scale: 0.25 },
+  { for: 'fr_pen', ...PEN },
   { for: 'fr_paper', picture: '_13a', at: [-101.6, -92.2], scale: 0.318 },
   { for: 'fr_floor', picture: '_161a', at: [-83.4, -90.4], scale: 0.25, cut: true },
   { for: 'fr_bag', picture: '_19a', at: [-86.5, -90.8], scale: 0.202 },
@@ -70,8 +79,7 @@ export const hints: Symbols = {
   hintkirroste01copy: hintBubble('hint01thinkingkirros01copy', actHintA),
   hint01thinkingkirros01copy: hintSheet({ picture: '_158a', at: [-130.5, -101.5], scale: 0.5 }, [
     { for: 'fr_clickMe', picture: '_159a', at: [-79.5, -90], scale: 0.25, cut: true },
-    { for: 'fr_pen', picture: '_160a', at: [-112.4, -64.8], scale: 0.25 },
-    { for: 'fr_pen2', picture: '_160a', at: [-112.4, -64.8], scale: 0.25 },
+    ...PENS,
     { for: 'fr_pimbo', picture: '_159a', at: [-42.8, -90], scale: 0.25, ...mirrored, cut: true },
     { for: 'fr_camera', picture: '_35a', at: [-97.9, -77.8], scale: [0.221, 0.225] },
   ]),
@@ -96,7 +104,15 @@ export const hints: Symbols = {
       { for: 'fr_kirro', picture: 'Bitmap132', at: [-100.2, -96.2], scale: 0.27, cut: true },
       { for: 'fr_keepMaple', picture: '_404a', at: [-93.4, -87.6], scale: 0.25, cut: true },
       { for: 'fr_clickBoth', picture: '_405a', at: [-112.5, -91.4], scale: 0.25, cut: true },
-      { for: 'fr_pickStuffs', picture: '_405a', at: [-112.5, -91.4], scale: 0.25, cut: true },
+      {
+        for: 'fr_pickStuffs',
+        picture: '_405a',
+        at: [-103, -98],
+        scale: 0.19,
+        cut: true,
+        // It is their things that they want put down.
+        beside: { child: 'luggageInMind' },
+      },
       { for: 'fr_plumTree', picture: '_405a', at: [-112.5, -91.4], scale: 0.25, cut: true },
       { for: 'fr_twig', picture: '_300a', at: [-109, -71.7], scale: 0.227, cut: true },
       { for: 'fr_keepFruits', picture: '_406a', at: [-113.8, -83.6], scale: 0.25 },
@@ -112,6 +128,13 @@ export const hints: Symbols = {
       { for: 'fr_shoes', picture: '_22a', at: [-92.2, -80], scale: 0.416 },
       { for: 'fr_doorbin', picture: '_28a', at: [-93.3, -78.7], scale: 0.306 },
     ],
+  ),
+
+  /** Her basket, her bag and Kirro's basket in a row, below the two faces. */
+  luggageInMind: still(
+    picture('_81a', 0.1, -76, -62),
+    picture('DREGGGGG', 0.17, -108, -63, { turn: -4 }),
+    { child: 'kirelbasketemptydall', at: [-42, -48], scale: 0.6 },
   ),
 
   thinkbubble: idea(15),

@@ -1,3 +1,4 @@
+import { FARM_CRAFT, FOREST, FOREST_CRAFT } from '../../controller/level-numbers.ts';
 import { state } from '../../controller/state.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
@@ -6,9 +7,6 @@ import { stoppedAsOne } from '../../library/whole.ts';
 import type { Script } from '../../stage/symbol.ts';
 import { LYING } from './photos.ts';
 
-const FOREST_CRAFT = 5;
-const FARM_CRAFT = 7;
-
 /** The finds of the walks that are over. Flowers and plums leave no room for cone and leaves. */
 const pack: Script = (basket) => {
   stoppedAsOne(basket);
@@ -16,7 +14,7 @@ const pack: Script = (basket) => {
   const there = {
     ...{ iris: farm, sunflower: farm, tulip: farm, daffodil: farm },
     ...{ plums: forest, leaves: forest && !farm, pine: forest && !farm, seeds: false },
-    lotus: (forest || farm) && (level < 4 || level > FARM_CRAFT),
+    lotus: (forest || farm) && (level < FOREST || level > FARM_CRAFT),
     // On the farm the story shows and hides the photos.
     ...((level === FOREST_CRAFT || level === FARM_CRAFT) && {
       photo: false,

@@ -2,7 +2,7 @@ import { chain } from '../../characters/geometry.ts';
 import { state } from '../../controller/state.ts';
 import { picture } from '../../library/picture.ts';
 import { matrixOf, poseOf } from '../../library/places.ts';
-import type { Layer, Pose, Script } from '../../stage/symbol.ts';
+import type { Drawing, Layer, Pose, Script } from '../../stage/symbol.ts';
 
 /** How each thing lies in Pimbo's basket, from back to front. */
 const LIES = {
@@ -35,18 +35,37 @@ const things = (packed: Packed, placed = (pose: Pose) => pose): Layer[] =>
     };
   });
 
-/** With its handle down: the packed things stick out between its back and its front. */
+/** The plaited arch from one end of the rim to the other. */
+const ARCH = 'M-35 4C-33-34 31-34 33 4';
+/** Short strokes aslant across it: `t` runs along the same curve. */
+const TWISTS = Array.from({ length: 23 }, (_, i) => {
+  const t = (i + 0.5) / 23;
+  const [x, y] = [-35 + 6 * t + 186 * t ** 2 - 124 * t ** 3, 4 - 114 * t * (1 - t)];
+  const slant = Math.atan2(228 * t - 114, 6 + 372 * t * (1 - t)) + 1;
+  const [dx, dy] = [1.7 * Math.cos(slant), 1.7 * Math.sin(slant)];
+  return `M${[x - dx, y - dy, x + dx, y + dy].map((n) => n.toFixed(1)).join(' ')}`;
+});
+const HANDLE: Drawing = {
+  outlines: [
+    { path: ARCH, stroke: '#835527', width: 5.2 },
+    { path: ARCH, stroke: '#EEC58C', width: 3.4 },
+    { path: TWISTS.join(''), stroke: '#B97F40', width: 0.7 },
+  ],
+};
+
+/** Seen from its long side: the packed things stick out between its back and its front. */
 export const PACKED_BASKET: readonly Layer[] = [
   picture('_45a', [0.243, 0.286], -38.3, 12.4),
   picture('_85a', 0.25, -41.5, -11.8),
+  { child: HANDLE },
   ...things(ALL_PACKED),
   picture('_84a', 0.25, -41.6, 1.7),
 ];
 
-/** The basket with its handle up is smaller, and lies lower in its symbol. */
+/** The basket whose handle crosses it is smaller, and lies lower in its symbol. */
 const smaller = (pose: Pose) => poseOf(chain([0.805, 0, 0, 0.805, 0, 7.9], matrixOf(pose)));
 
-/** With its handle up, which has a half behind the things and one before them. */
+/** Seen a little from its end, so that its handle has a half behind the things and one before them. */
 export const basketWithHandle = (
   [farHandle, nearHandle, wall]: readonly [string, string, string],
   packed: Packed,

@@ -3,6 +3,7 @@ import { picture, still } from '../../library/picture.ts';
 import { mirrored } from '../../library/wrap.ts';
 import { linkBar } from '../../screens/link-bar.ts';
 import { hitPlace, waiting } from '../shared/scene-parts.ts';
+import { KIRRO_PIVOT } from '../shared/spots.ts';
 
 const PAIR = [71.3, 96.7] as const;
 
@@ -17,7 +18,7 @@ export const scene: Symbols = {
       name: 'kirro1',
       at: [516.7, 350.5],
       scale: 0.974,
-      pivot: [245.2, 204.7],
+      pivot: KIRRO_PIVOT,
     },
     { child: 'pimba_step2_walkl_', name: 'pimbo1', at: [371.6, 295.6], scale: 1.031 },
     { child: 'bothtogthergo', name: 'both2', at: [386.9, 205.5], pivot: PAIR },
@@ -28,7 +29,7 @@ export const scene: Symbols = {
     waiting('bubbleA', 'hintkirroste02', -245.1, 362.2, mirrored),
     waiting('hand1', 'Step2hand1', -328.1, 69.6),
     hitPlace('hitPlaceTakeDoorbin', 397, 380.2, 81, 67),
-    hitPlace('hitPlaceBoth', 430, 288.4, 241.7, 273.9),
+    hitPlace('hitPlaceBoth', 436, 280, 256, 292),
     ...linkBar,
     waiting('bigHand', 'handcursorcopy', 987, 286.4, { scale: 0.453, turn: 15 }),
     waiting('Dpimbo', 'Baby_normal_withbasketcopy', 1165.5, 183.1, {

@@ -75,7 +75,7 @@ export const carried = wrapAll({
   Symbol41: ['dffffffff', 0.182, 8, -22.1, { turn: 59 }], // pebbles
   Symbol41copy: ['_294a', 0.25], // shell
   Symbol41copy2: ['_301a', 0.25], // bigger shell
-  Symbol41copy3: ['dffffffff', [0.24, 0.233], 9.4, -29, { turn: 57.9 }], // flat pebble
+  Symbol41copy3: ['_310a', 0.35], // flat pebble
   Symbol43ss: ['_299a', 0.25], // black stone
   Symbol69: ['_298a', 0.25], // markers
   Markercopy: ['_296a', 0.25], // red

@@ -56,7 +56,7 @@ export const hands: Symbols = {
     // Some figures let it run.
     scripts: { 0: stops },
   },
-  gr_2nddress_arm_l: { labels: { shirt: 0 }, graphic: true, layers: [picture('_109a')] },
+  gr_2nddress_arm_l: { labels: { shirt: 0 }, layers: [picture('_109a')] },
   legfull01_2nddress: { labels: { pant: 0 }, graphic: true, layers: [picture('_174a')] },
   pembobasket: { graphic: true, layers: [picture('_120a')] },
 };

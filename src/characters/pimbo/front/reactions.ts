@@ -1,3 +1,4 @@
+import { FOREST } from '../../../controller/level-numbers.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { playInto } from '../../../sound/handles.ts';
@@ -10,8 +11,6 @@ import { EYES } from './places.ts';
 import { HAND, LIPS, PIMBO_FRONT, PIMBO_IN_ONE } from './rig.ts';
 
 /** In the walking outfit, seen from the front: what she says wow to, looks at and claps for. */
-
-const FOREST = 4;
 
 /** She looks aside, several times over, before she says what she thinks. */
 const lookingAside = mood(PIMBO_IN_ONE, 'normal', {
@@ -40,18 +39,18 @@ export const WOW: Act<'left' | 'right', never> = {
     18: { mouth: LIPS.awe },
     24: { ...AMAZED, mouth: 'rest' },
   },
-  // The word itself flies out of her mouth.
+  // The word flies off to the left, where it hides neither her face nor Kirro's.
   things: [
     {
       child: 'wowt',
       on: [6, 22],
-      at: [31.1, -16.6],
+      at: [-150, -4],
       scale: 0.57,
       pivot: [9.9, -5.9],
       keys: {
         6: 'rest',
-        18: { at: [159.6, -72.4], scale: 2.27 },
-        21: { at: [272.1, -101.8], scale: 2.95, alpha: 0 },
+        18: { at: [-325, -56], scale: 2.27, ease: 0.6 },
+        21: { at: [-380, -96], scale: 2.95, alpha: 0 },
       },
     },
   ],

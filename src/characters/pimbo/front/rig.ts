@@ -26,6 +26,7 @@ const BREATH = { height: 1.005 };
 
 /** How she moves when she is seen from the front, whatever she is made of. Left is the viewer's. */
 export const FROM_THE_FRONT: Omit<Rig<Arm>, 'parts'> = {
+  view: 'Pimbo from the front',
   feet: [1.4, 250],
   hips: [1.4, 130],
   neck: [0, 24],

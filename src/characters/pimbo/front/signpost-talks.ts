@@ -2,7 +2,7 @@ import type { Symbols } from '../../../library/library.ts';
 import { stopHandle } from '../../../sound/handles.ts';
 import { cues, sends } from '../../scripts.ts';
 import { type Talk, talk } from '../../talk.ts';
-import { PIMBO_FRONT_WITH_BASKET } from './rig.ts';
+import { HAND, PIMBO_FRONT_WITH_BASKET } from './rig.ts';
 
 const turnFriend = sends('kirro1', 'lookAtPimbo');
 
@@ -13,6 +13,13 @@ export const atTheSignpost = (own: Talk<'left' | 'right', never>) =>
     gesture: { head: [-10.4, -3.6, -6.7] },
     ...own,
   });
+
+/** The overgrown sign is on her basket's side: she leans to it and lifts a finger, rather than point away. */
+const LOOK_THERE = {
+  head: [8, -3.6, 5.5],
+  left: { arm: 44, forearm: 126, hand: 16 },
+  leftHand: { frame: HAND.pointing, palm: true },
+} as const;
 
 export const signpostTalks: Symbols = {
   /** There is a signboard. */
@@ -36,6 +43,7 @@ export const signpostTalks: Symbols = {
   Baby_talkl_withbasketwheretogocopy2: atTheSignpost({
     frames: 90,
     voice: ['oneMoreSND', 'oneMoreSound'],
+    gesture: LOOK_THERE,
     scripts: { 81: () => stopHandle('talkSND') },
     ends: cues('kirroAskToClick'),
   }),
@@ -43,6 +51,7 @@ export const signpostTalks: Symbols = {
   Baby_talkl_withbasketthareisalake: atTheSignpost({
     frames: 101,
     voice: ['directingSND', 'directingSound'],
+    gesture: LOOK_THERE,
     ends: cues('bothLaugh'),
   }),
 };

@@ -7,6 +7,7 @@ import { LIPS } from './mouths.ts';
 export { GAZE, HAND, LIPS };
 
 const FROM_THE_SIDE: Omit<Rig<'near' | 'far'>, 'parts'> = {
+  view: 'Pimbo from the side',
   feet: PARTS.body.at,
   hips: [-5, 120],
   neck: [-2, 16],

@@ -27,9 +27,9 @@ export const KIRROS_CARD: Layer = { ...card, at: [490.9, 381.5], ...mirrored };
 export const HANDED_OVER = { at: [400, 268], scale: 0.9, turn: -4, pivot: PHOTO_MIDDLE } as const;
 
 const besideTheTable: readonly Layer[] = [
-  { child: 'bagcopy', at: [744.8, 391.2], scale: [1.61, 1.607], skew: [15.8, 12.3] },
-  { child: 'pembobasketcopy_1', name: 'basket2', at: [732, 392], scale: 2.03, ...mirrored },
-  { child: 'kirelbasket12copy2', name: 'basket', at: [732.3, 448.9], scale: 1.815, ...mirrored },
+  { child: 'bagcopy', at: [158, 396.2], scale: [1.61, 1.607], skew: [-25.2, 158.2] },
+  { child: 'pembobasketcopy_1', name: 'basket2', at: [712, 340], scale: 1.65, ...mirrored },
+  { child: 'kirelbasket12copy2', name: 'basket', at: [741, 446], scale: 1.65, ...mirrored },
   picture('Bitmap123', 1, 590, 450, { presses: 'none' }),
 ];
 

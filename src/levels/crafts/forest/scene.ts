@@ -21,8 +21,8 @@ export const BUTTERFLY: Layer = { child: 'butterflyready', at: [470.5, 375.4], s
 
 const besideTheTable: readonly Layer[] = [
   { child: 'bag_1', at: [158, 396.2], scale: [1.61, 1.607], skew: [-25.2, 158.2] },
-  { child: 'pimbo_basket_copy4', name: 'basket2', at: [726, 378], scale: 1.65 },
-  { child: 'kirelbasket12', name: 'basket', at: [728, 438], scale: 1.7, ...mirrored },
+  { child: 'pimbo_basket_copy4', name: 'basket2', at: [722, 345], scale: 1.35 },
+  { child: 'kirelbasket12', name: 'basket', at: [741, 446], scale: 1.65, ...mirrored },
 ];
 
 const onTheTable: readonly Layer[] = [
@@ -47,7 +47,7 @@ const hints: readonly Layer[] = [
 ];
 
 const places: readonly Layer[] = [
-  hitPlace('hitPlacePickAll', 744.5, 418, 180, 176),
+  hitPlace('hitPlacePickAll', 744.5, 400, 180, 212),
   hitPlace('hitPlaceKeepAll', 401.3, 412.3, 253, 144),
   hitPlace('hitPlaceSeed', 452, 446.3, 79, 77),
   hitPlace('hitPlaceCraft', 529.8, 379.6, 164.5, 131, { turn: -15 }),

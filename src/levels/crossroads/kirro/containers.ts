@@ -1,6 +1,6 @@
 import { container, KIRRO_LOOPS, type Row, toTheLeft } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { KIRRO_STANDS } from '../../shared/spots.ts';
+import { KIRRO_STANDS, KIRRO_WHOLE } from '../../shared/spots.ts';
 
 /** The clips in which her two places differ. */
 type Own = Record<'sobbing' | 'tense' | 'laugh' | 'talk' | 'userDecide' | 'letMeCheck', string>;
@@ -23,7 +23,8 @@ const rows = (own: Own): Row[] => [
   [14, 'blank'],
 ];
 
-const standing = (own: Own) => container({ loops: KIRRO_LOOPS, ...KIRRO_STANDS, rows: rows(own) });
+const standing = (own: Own) =>
+  container({ loops: KIRRO_LOOPS, ...KIRRO_STANDS, pressed: KIRRO_WHOLE, rows: rows(own) });
 
 export const containers: Symbols = {
   /** Where the ways part. */

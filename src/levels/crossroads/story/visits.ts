@@ -26,7 +26,7 @@ const empty = together(named, blank, disable);
 export const setUp: Steps = [
   stopBGMusic,
   hold('H', 'A'),
-  together(named, disable)('farmBtn', 'forestBtn', 'hitPlaceLake'),
+  together(named, disable)('farmBtn', 'forestBtn', 'hitPlaceKeepBoth', 'hitPlaceLake'),
   kirroIs('kirro1'),
   pimboIs('pimbo1'),
 ];

@@ -7,7 +7,7 @@ import type { Layer } from '../../../stage/symbol.ts';
 const SPOT = { at: [51.5, 106.4], scale: 0.95 } as const;
 const SHADOW = { child: 'shadow', at: [45.9, 206.4], pivot: [35.4, 13.4] } as const;
 
-/** From beyond the stage's right edge to his spot, setting off on this frame. */
+/** From beyond the stage's right edge to his spot, setting off on this frame and there on frame 13. */
 const comingIn = (first: number, alpha: readonly [number, number]): Layer => ({
   child: 'farmerStriding',
   mode: 'step',
@@ -15,7 +15,7 @@ const comingIn = (first: number, alpha: readonly [number, number]): Layer => ({
   at: [210.1, 111.3],
   scale: SPOT.scale,
   alpha: alpha[0],
-  keys: { [first]: {}, [first + 13]: { at: SPOT.at, alpha: alpha[1], frame: 13 } },
+  keys: { [first]: {}, 13: { at: SPOT.at, alpha: alpha[1], frame: 13 } },
 });
 
 export const farmerContainer: Symbols = {
@@ -25,6 +25,7 @@ export const farmerContainer: Symbols = {
     spot: SPOT,
     captions: mirrored,
     shadow: SHADOW,
+    pressed: [0, 50, 104, 214],
     rows: [
       [0, 'laugh', 'farmer_laugh'],
       [1, 'ExpNormalKnife', 'farmer_NORMAL'],

@@ -24,35 +24,35 @@ const WINDS_UP = {
   body: { bow: -2 },
   head: -3,
   left: HOLDS_STALK,
-  right: { to: [62, 4], elbow: [38, 12], turn: 100 },
+  right: { to: [62, 2], elbow: [38, 12], turn: -88 },
 } as const satisfies Pose;
 const LIFTS = {
   body: { bow: -5 },
   head: -2,
   left: HOLDS_STALK,
-  right: { to: [14, 30], elbow: [36, 8], turn: 30 },
+  right: { to: [24, 28], elbow: [40, 2], turn: 22 },
 } as const satisfies Pose;
 const STRIKES = {
-  body: { bow: -10 },
+  body: { bow: -12 },
   head: -3,
   left: { to: [-80, -3], turn: 58 },
-  right: { to: [-25, 33], turn: 8 },
+  right: { to: [-19, 31], turn: 8 },
   ease: 1,
 } as const satisfies Pose;
 
 /** The piece hangs from his fist over the leaf, and the knife shaves down along it. */
-const HOLDS_PIECE = { to: [-68, 6], turn: 78 } as const;
+const HOLDS_PIECE = { to: [-72, 2], elbow: [-52, 14], turn: 84 } as const;
 const SETS_KNIFE = {
-  body: { bow: -8 },
-  head: -1,
+  body: { bow: -11 },
+  head: -2,
   left: HOLDS_PIECE,
-  right: { to: [-22, 28], turn: 0 },
+  right: { to: [-19, 23], elbow: [16, 11], turn: 3 },
 } as const satisfies Pose;
 const SHAVES = {
-  body: { bow: -11 },
+  body: { bow: -15 },
   head: -4,
-  left: { to: [-69, 8], turn: 80 },
-  right: { to: [-24, 42], turn: -12 },
+  left: { to: [-73, 4], elbow: [-54, 17], turn: 84 },
+  right: { to: [-22, 32], elbow: [9, 11], turn: -10 },
   ease: 1,
 } as const satisfies Pose;
 
@@ -71,10 +71,12 @@ export const cutting: Symbols = {
         ease: 0.5,
       },
       14: { body: { bow: -3 }, head: -2, left: HOLDS_STALK, right: KNIFE_DOWN },
-      18: { right: { to: [58, 28], elbow: [36, 10], turn: 56 } },
+      // He turns his fist over to raise the knife, and back on the way down.
+      15: { right: { to: [46, 42], turn: 50 }, rightHand: { frame: HAND.knife, palm: true } },
       21: { ...WINDS_UP, ease: 0.6 },
       // The blade comes round low, well clear of his face.
-      23: { right: { to: [24, 38], elbow: [36, 8], turn: 36 } },
+      22: { right: { to: [58, 14], elbow: [36, 10], turn: -96 } },
+      23: { right: { to: [26, 34], elbow: [36, 4], turn: 22 }, rightHand: HAND.knife },
       27: STRIKES,
       32: LIFTS,
       36: STRIKES,
@@ -124,6 +126,7 @@ export const cutting: Symbols = {
       29: SHAVES,
       30: { leftHand: HAND.empty },
       31: { left: 'hold', body: 'hold', head: 'hold' },
+      36: { left: { to: [-52, 34], elbow: [-47, 8] } },
       38: { right: KNIFE_DOWN },
       41: { all: 'rest', right: KNIFE_DOWN, ease: 1 },
     },
@@ -134,7 +137,7 @@ export const cutting: Symbols = {
         in: 'left',
         seenOn: 7,
         on: [0, 29],
-        at: [-75, 27],
+        at: [-79, 22],
         pivot: PIECE,
         turn: -76,
         frame: 0,

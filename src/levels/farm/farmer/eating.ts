@@ -1,8 +1,7 @@
 import { act } from '../../../characters/act.ts';
 import { FARMER, HAND, LIPS } from '../../../characters/farmer/rig.ts';
 import type { Moments } from '../../../characters/rig.ts';
-import { goes, plays, sends } from '../../../characters/scripts.ts';
-import { state } from '../../../controller/state.ts';
+import { goes, growsHappy, plays, sends } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { stopHandle } from '../../../sound/handles.ts';
 import { crunch, PIECE, pulp } from '../sugarcane.ts';
@@ -26,13 +25,7 @@ const tear = (on: number, takes: number): Keys => ({
 
 const CHEWS = [54, 61, 68, 75];
 
-const pimboClaps = [
-  () => {
-    state.isHappy = true;
-  },
-  plays('clapSND', 'clapSound', true),
-  sends('pimbo6', 'clap'),
-];
+const pimboClaps = [growsHappy, plays('clapSND', 'clapSound', true), sends('pimbo6', 'clap')];
 
 export const eating: Symbols = {
   /** He shows how it is done: two strips of skin off with the teeth, a bite, and the pulp spat out. */

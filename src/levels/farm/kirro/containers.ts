@@ -1,11 +1,12 @@
-import { container, KIRRO_LOOPS, type Row } from '../../../characters/container.ts';
+import { container, KIRRO_LOOPS, type Row, shadowOnly } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
-import { KIRRO_STANDS } from '../../shared/spots.ts';
+import { KIRRO_STANDS, KIRRO_WHOLE } from '../../shared/spots.ts';
 
 const KIRRO = {
   ...KIRRO_STANDS,
   loops: KIRRO_LOOPS,
+  pressed: KIRRO_WHOLE,
   captions: { ...KIRRO_STANDS.captions, at: [305.4, 21.6] },
 } as const;
 
@@ -108,6 +109,7 @@ export const containers: Symbols = {
       [9, '', 'Kirronormal_lookfarmar'],
       [10, '', 'Kirroeatsugarcan'],
       [11, '', 'Kirroeatsugarcan'],
+      ...shadowOnly(KIRRO.shadow, 12),
       [13, 'blank'],
     ],
   }),
@@ -138,6 +140,7 @@ export const containers: Symbols = {
       ],
       [10, 'lookAtMan', 'Kirronormal_lookfarmar'],
       [11, 'eat', 'Kirroeatsugarcan'],
+      ...shadowOnly(KIRRO.shadow, 12),
       [13, 'blank'],
     ],
   }),

@@ -7,6 +7,7 @@ const fromTheFront = (rows: readonly Row[]) =>
   container({
     loops: PIMBO_LOOPS,
     ...PIMBO_STANDS,
+    pressed: [-46, -20, 46, 116],
     rows: [
       [0, 'normal', 'Baby_normalcopy4', { does: asOne }],
       [1, 'laugh', 'Baby_laugh_2nddress_cam'],

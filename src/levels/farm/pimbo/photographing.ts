@@ -13,6 +13,7 @@ import { picture, poseSheet } from '../../../characters/pose-sheet.ts';
 import { madeOf } from '../../../characters/rig.ts';
 import { cues, goes, plays, stops } from '../../../characters/scripts.ts';
 import type { Cue } from '../../../controller/cues.ts';
+import { FARM } from '../../../controller/level-numbers.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { corner } from '../../../library/places.ts';
@@ -20,7 +21,6 @@ import type { Layer, SymbolData } from '../../../stage/symbol.ts';
 import { PHOTOS } from '../story/butterflies.ts';
 import { AT_THE_CREATURES } from './looks.ts';
 
-const FARM = 6;
 const SHOTS = [PHOTOS.butterfly, PHOTOS.pupa, PHOTOS.egg, PHOTOS.caterpillar];
 
 /** The flash grows in three steps. It lies over her face and hands, so it is no part of the camera. */
@@ -85,21 +85,60 @@ const holding = (x = 0, y = 0) =>
     right: { to: [x + 40, y + 92], elbow: [x + 70, y + 80], turn: 80 },
   }) as const;
 
-/** For the first shot of a pair her hands have to come up; for the second they are there. */
-const takingPhoto = (handsUpOn: number, cue: Cue) =>
+type Shot = keyof typeof PHOTOS;
+
+/** A photo in her hands, for us to see. */
+const SHOWN = { at: [-1, 46], scale: 1.22 } as const;
+
+/** On these frames it comes from the slot towards us. */
+const PULLED = [41, 47] as const;
+
+const pulledOut = (of: Shot) =>
+  ({
+    child: 'photo_001copy6',
+    frame: PHOTOS[of],
+    on: PULLED,
+    in: 'body',
+    seenOn: 47,
+    under: 'rightHand',
+    at: [1.5, 30],
+    scale: 0.66,
+    keys: { 41: {}, 47: { ...SHOWN, ease: 0.6 } },
+  }) as const;
+
+/** She `shows` the first shot of a pair, and for it her hands come up; for the second they are there. */
+const takingPhoto = (cue: Cue, shows?: Shot) =>
   act(PHOTOGRAPHER, {
     frames: 48,
     front: ['rightHand', 'head', 'mouth', 'eyes'],
     things: [
-      { child: 'camwithphoto', frame: 0, on: [0, 18], in: 'body', over: 'leftHand' },
-      { child: 'camwithphotocopy2', on: [19, 47], in: 'body', seenOn: 0, over: 'leftHand' },
+      {
+        child: 'camwithphoto',
+        frame: 0,
+        on: shows ? [[0, 18], PULLED] : [0, 18],
+        in: 'body',
+        over: 'leftHand',
+      },
+      {
+        child: 'camwithphotocopy2',
+        on: [19, shows ? PULLED[0] - 1 : 47],
+        in: 'body',
+        seenOn: 0,
+        over: 'leftHand',
+      },
+      ...(shows ? [pulledOut(shows)] : []),
       flash('_431a', 0.25, 22, 22),
       flash('_432a', 0.25, 23, 24),
       flash('_433a', 0.496, 25, 26),
     ],
     keys: {
       0: { eyes: AT_THE_CREATURES },
-      [handsUpOn]: { ...holding(), body: 'rest', leftHand: HAND.spread, eyes: AT_THE_CREATURES },
+      [shows ? 4 : 0]: {
+        ...holding(),
+        body: 'rest',
+        leftHand: HAND.spread,
+        eyes: AT_THE_CREATURES,
+      },
       9: { body: { height: 0.965, lean: -2 }, head: -2.2, ...holding(-5.5, 5.5), eyes: 'shut' },
       12: { eyes: 'still' },
       19: { body: { lean: -4 }, head: 8.7, ...holding(-11), mouth: LIPS.joy, ease: 0.6 },
@@ -113,7 +152,7 @@ const takingPhoto = (handsUpOn: number, cue: Cue) =>
   });
 
 /** She shows us the photo that she has just taken, before she takes the next. */
-const showingPhoto = (of: keyof typeof PHOTOS, next: string) =>
+const showingPhoto = (of: Shot, next: string) =>
   mood(PIMBO_FRONT, 'normal', {
     beat: [9, 19],
     stands: holding(),
@@ -122,8 +161,7 @@ const showingPhoto = (of: keyof typeof PHOTOS, next: string) =>
       {
         child: 'photo_001copy6',
         frame: PHOTOS[of],
-        at: [-1, 46],
-        scale: 1.22,
+        ...SHOWN,
         keys: { 9: { at: [-1, 44] }, 19: 'rest' },
         under: 'rightForearm',
       },
@@ -132,12 +170,12 @@ const showingPhoto = (of: keyof typeof PHOTOS, next: string) =>
   });
 
 export const photographing: Symbols = {
-  Baby_normal_takeapicture: takingPhoto(4, 'appearPhotoInBasket'),
+  Baby_normal_takeapicture: takingPhoto('appearPhotoInBasket', 'butterfly'),
   Baby_normal_withpicturenormal: showingPhoto('butterfly', 'takePhoto2'),
-  Baby_normal_takeapicturecopy: takingPhoto(0, 'appearPhotoInBasket2'),
-  Baby_normal_takeapicturecopy2: takingPhoto(4, 'appearPhotoInBasket3'),
+  Baby_normal_takeapicturecopy: takingPhoto('appearPhotoInBasket2'),
+  Baby_normal_takeapicturecopy2: takingPhoto('appearPhotoInBasket3', 'egg'),
   Baby_normal_withpicturenormalcopy: showingPhoto('egg', 'takePhoto4'),
-  Baby_normal_takeapicturecopy3: takingPhoto(0, 'appearPhotoInBasket4'),
+  Baby_normal_takeapicturecopy3: takingPhoto('appearPhotoInBasket4'),
 
   camwithphoto: camera,
   camwithphotocopy2: camera,

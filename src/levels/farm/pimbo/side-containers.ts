@@ -1,4 +1,4 @@
-import { container, PIMBO_LOOPS } from '../../../characters/container.ts';
+import { container, PIMBO_LOOPS, shadowOnly } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
 
@@ -6,6 +6,7 @@ const FROM_THE_SIDE = {
   loops: PIMBO_LOOPS,
   spot: { at: [12, -15.6], scale: 0.725, ...mirrored },
   shadow: { child: '_45a', at: [-19, 146], scale: [0.26, 0.411] },
+  pressed: [-80, -120, 95, 168],
 } as const;
 
 /** Pimbo at the two spots where she is seen from the side. */
@@ -32,6 +33,7 @@ export const sideContainers: Symbols = {
       [15, '', 'Babystnd34_hungarytalk'],
       [16, '', 'Babystnd34removechecklist'],
       [17, '', 'Babystnd34normal'],
+      ...shadowOnly(FROM_THE_SIDE.shadow, ...Array.from({ length: 18 }, (_, i) => 18 + i)),
       [36, 'blank'],
     ],
   }),

@@ -9,7 +9,7 @@ import type { Symbols } from '../../../library/library.ts';
 /** Here she stands as she is drawn. */
 const parts = { head: { child: 'baby_face_new___000' } } as const;
 
-const HOLDS_IT_UP = { to: [-104, 74], turn: -6 } as const;
+const HOLDS_IT_UP = { to: [-112, 80], turn: -16 } as const;
 
 export const sunflower: Symbols = {
   Babystnd34_takesunfloor: act(PIMBO_SIDE, {
@@ -26,7 +26,7 @@ export const sunflower: Symbols = {
         ease: 0.6,
       },
       10: { all: 'hold', farHand: HAND.sunflower, mouth: LIPS.joy },
-      15: { body: { lean: 2 }, head: 4, far: { to: [-100, 64], turn: 2 }, eyes: GAZE.left },
+      15: { body: { lean: 2 }, head: 4, far: { to: [-110, 70], turn: -10 }, eyes: GAZE.left },
       18: { all: 'rest', far: HOLDS_IT_UP },
     },
     scripts: { 10: [plays('pluckSND', 'pluckSound'), hides('sunflower')] },
@@ -37,7 +37,7 @@ export const sunflower: Symbols = {
     {
       parts,
       stands: { far: HOLDS_IT_UP, farHand: HAND.sunflower },
-      peak: { far: { to: [-105, 72], turn: -10 } },
+      peak: { far: { to: [-113, 78], turn: -20 } },
     },
     {
       Babystnd34_takesunfloor_normal: ['normal', { beat: [14, 28] }],

@@ -21,7 +21,7 @@ const AT_CHIN = { to: [-10, 82], elbow: [35, 79], turn: 78 } as const;
 
 /** The piece, placed by where its middle is and how it slants when the clip begins. */
 const piece = (child: string, at: readonly [number, number], turn: number) =>
-  ({ front, things: [{ child, in: 'near', at, turn, scale: 1.05 }] }) as const;
+  ({ front, things: [{ child, in: 'near', at, turn, scale: 1.2 }] }) as const;
 const PIECE_LOW = piece('Tween26', [-43, 83], 70);
 const PIECE_AT_CHIN = piece('Tween33', [-32.8, 59.9], 90);
 

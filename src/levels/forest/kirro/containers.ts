@@ -7,7 +7,7 @@ import {
 } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { asOne } from '../../../library/whole.ts';
-import { KIRRO_STANDS } from '../../shared/spots.ts';
+import { KIRRO_STANDS, KIRRO_WHOLE } from '../../shared/spots.ts';
 
 const standing = (rows: readonly Row[], more?: Partial<Container>) =>
   container({
@@ -109,6 +109,6 @@ export const containers: Symbols = {
       [12, 'blank'],
       [16, 'windKirro', 'Kirroprotectingwindanime'],
     ],
-    { frames: 18 },
+    { frames: 18, pressed: KIRRO_WHOLE },
   ),
 };

@@ -7,6 +7,7 @@ import {
 } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { asOne } from '../../../library/whole.ts';
+import { lookingAbout, onTheWay } from '../../shared/on-the-way.ts';
 import { PIMBO_STANDS } from '../../shared/spots.ts';
 
 const fromTheFront = (rows: readonly Row[], more?: Partial<Container>) =>
@@ -28,18 +29,10 @@ export const containers: Symbols = {
     [4, 'watch', 'Baby_watch_cam'],
     [5, 'tense', 'Baby_tense_cam'],
     [6, 'sobbing', 'Baby_sobing_cam'],
-    [7, 'wow', 'Baby_normal_withbasketwow'],
-    [8, 'sisLook', 'Baby_talkl_withbasketsisLook', says('pembo_text__2ndlevel')],
-    [9, 'whereToGo', 'Baby_talkl_withbasketwheretogocopy', says('pembo_text__2ndlevel_01')],
-    [10, 'mayBe', 'Baby_talkl_withbasketwheretogocopy2', says('pembo_text__2ndlevel_001')],
-    [11, 'thereIsLake', 'Baby_talkl_withbasketthareisalake', { says: 'pembo_text__2ndlevel_0022' }],
-    [12, 'lookHereAndThere', 'Baby_lookcoveredaerow'],
-    [13, 'hurray', 'Baby_hurryanimecopy'],
-    [14, 'blank'],
-    [15, 'lookAtPlumTree', 'Baby_normal_withbasketcopy3'],
+    ...onTheWay(7, 'wow', 'sisLook', 'whereToGo', 'mayBe', 'thereIsLake'),
+    ...onTheWay(12, 'lookHereAndThere', 'hurray', 'blank'),
+    ...lookingAbout(15),
     [17, '', 'Baby_normal_withbasket'],
-    [21, 'lookAtMapleTree', 'Baby_lookatmapletree_withbasket'],
-    [27, 'lookAtKirro', 'Baby_lookkirelyl_withbasket'],
     [32, 'ExpNormalBag', 'Baby_normal_withbasket'],
     [33, 'ExpTenseBag', 'Baby_tense_withbasket'],
     [34, 'ExpSobbingBag', 'Baby_sobingwithbasket'],
@@ -50,6 +43,7 @@ export const containers: Symbols = {
     loops: PIMBO_LOOPS,
     spot: { at: [0, -99] },
     shadow: { child: '_45a', at: [-67, 126], scale: [0.401, 0.465] },
+    pressed: [-125, -310, 125, 160],
     rows: [
       [0, 'normal', 'Babystnd34normal'],
       [1, 'laugh', 'Babystnd34laugh'],
@@ -133,6 +127,9 @@ export const containers: Symbols = {
       [33, 'letsCheck', 'Baby_talk_anime_03momsaycopy', says('pembo_text__2ndlevel_lastdigcopy')],
       [34, 'ExpNormalPaper', 'Baby_normalwithpaper'],
     ],
-    { shadow: { child: 'shadoqw', at: [1.5, 116.5], scale: [0.92, 1.091] } },
+    {
+      shadow: { child: 'shadoqw', at: [1.5, 116.5], scale: [0.92, 1.091] },
+      pressed: [-80, -125, 72, 128],
+    },
   ),
 };

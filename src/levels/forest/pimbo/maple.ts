@@ -1,7 +1,7 @@
 import { act } from '../../../characters/act.ts';
 import { mood, moods } from '../../../characters/mood.ts';
 import { GAZE, HAND, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
-import { cues, goes, plays, sends } from '../../../characters/scripts.ts';
+import { cues, goes, growsHappy, plays, sends } from '../../../characters/scripts.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
@@ -19,10 +19,6 @@ const hasPlucked: Script = () => {
   state.isWaitingH = true;
   state.waitingTimeH = 0;
   state.loopCnt = 0;
-};
-
-const beginsLaughter: Script = () => {
-  state.isHappy = true;
 };
 
 /** What she does under the maple, seen from the side. */
@@ -83,7 +79,7 @@ export const underMaple: Symbols = {
     scripts: {
       9: [
         plays('kirroLaughSND', 'kirroLaughSound'),
-        beginsLaughter,
+        growsHappy,
         sends('kirro2', 'laughWithPine'),
         plays('shockSND', 'shockSound'),
       ],

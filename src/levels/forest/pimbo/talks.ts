@@ -1,6 +1,6 @@
 import { act } from '../../../characters/act.ts';
 import { HAND, LIPS, OPEN_HAND, PIMBO_FRONT } from '../../../characters/pimbo/front/rig.ts';
-import { cues, goes, sends } from '../../../characters/scripts.ts';
+import { cues, goes, sends, stepsOn } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { WITH_LEAVES } from './thistle.ts';
@@ -50,10 +50,7 @@ export const talks: Symbols = {
     frames: 43,
     voice: ['wowSND', 'wowSound'],
     eyes: TO_KIRRO,
-    ends: (clip) => {
-      const chameleon = clip.scene.find('insect3');
-      chameleon?.goTo(chameleon.frame + 1);
-    },
+    ends: stepsOn('insect3'),
   }),
   Baby_talk_anime_03copy5: talk(PIMBO_FRONT, {
     frames: 43,

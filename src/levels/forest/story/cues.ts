@@ -34,7 +34,7 @@ export const cues: Cues = {
     countAnew,
     kirro('normal'),
     mirrorBubble('A'),
-    bubbleAt('A', 630, 170),
+    bubbleAt('A', 650, 164),
     ask('A', 'fr_pickMe'),
   ],
   pimboAskForMapleTree: [pimbo('normal'), ask('H', 'fr_mapleTree')],
@@ -67,8 +67,8 @@ export const cues: Cues = {
   pimboTrying: [pimbo('tryToPluck'), kirro('lookAtPimbo')],
   pimboAskForTwig: [pimbo('normal'), bubbleAt('H', 161.25, 206.1), ask('H', 'fr_twig'), countAnew],
   kirroLaugh: [
-    sound('tensedSound', 'tensedSND'),
     pimbo('sadWithTwig'),
+    sound('tensedSound', 'tensedSND'),
     kirroLaughs('laugh101'),
     set({ isHappy: true }),
   ],

@@ -1,5 +1,6 @@
 import { container, KIRRO_LOOPS } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
+import { KIRRO_HIT_AREA } from '../../shared/spots.ts';
 
 export const place: Symbols = {
   /** Kirro at the table, and the same beside Pimbo. */
@@ -46,6 +47,6 @@ export const place: Symbols = {
       [23, 'lookAtPimbo3', 'KirrolookatpimbowithpaperlookAtpimbo'],
       [24, 'lookAtFront', 'KirrolookatpimbowithpaperlookAtfront'],
     ],
-    layers: [{ child: 'hitar', name: 'hitMC', at: [220, 85.3], scale: [3.376, 2.03], on: [0, 9] }],
+    layers: [{ ...KIRRO_HIT_AREA, on: [0, 9] }],
   }),
 };

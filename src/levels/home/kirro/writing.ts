@@ -4,6 +4,7 @@ import { HAND, KIRRO_AT_HOME } from '../../../characters/kirro/rig.ts';
 import { onPass } from '../../../characters/passes.ts';
 import type { Moment, Moments } from '../../../characters/rig.ts';
 import { cues, goes, plays } from '../../../characters/scripts.ts';
+import { framesOf } from '../../../characters/voice.ts';
 import type { Symbols } from '../../../library/library.ts';
 import type { Layer } from '../../../stage/symbol.ts';
 import { sheet } from '../table.ts';
@@ -82,6 +83,9 @@ const URGING = {
   left: wrist(-84, 14.5, 86),
 } as const satisfies Moment<Arm>;
 
+/** The frame on which her voice begins. */
+const ASKS = 35;
+
 const handsOver: Moments<Arm, 'hair'> = {
   0: { ...WRITING, leftHand: HAND.takingList, eyes: 'Kirsyeye_down' },
   9: {
@@ -107,6 +111,7 @@ const handsOver: Moments<Arm, 'hair'> = {
   94: OFFERING,
   100: URGING,
   110: OFFERING,
+  [ASKS + framesOf('packTheThingsSound')]: { mouth: 'rest' },
 };
 
 export const writing: Symbols = {
@@ -144,7 +149,7 @@ export const writing: Symbols = {
       scripts: {
         0: (clip) => clip.find('paper.alphaMC')?.goTo(9),
         15: (clip) => clip.find('paper.alphaMC')?.goTo(0),
-        35: plays('packTheThingsSND', 'packTheThingsSound'),
+        [ASKS]: plays('packTheThingsSND', 'packTheThingsSound'),
         144: cues('pimboAskForPaper'),
       },
     },

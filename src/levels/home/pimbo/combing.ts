@@ -86,6 +86,10 @@ export const combing: Symbols = {
       cloud(0, 49, [-62, -100], -43.8, {
         0: { alpha: 0.121 },
         6: { alpha: 0.719, mode: 'step', frame: 3 },
+        // Over her crown to the other side.
+        43: { frame: 7 },
+        46: { at: [-26, -146], turn: -2, frame: 10 },
+        49: { at: [26, -149], turn: 42, frame: 2 },
       }),
       cloud(50, 85, [39.2, -146.1], 52.6, {
         50: { alpha: 1 },

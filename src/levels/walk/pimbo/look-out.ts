@@ -58,21 +58,6 @@ export const lookOut: Symbols = {
       22: { leftHand: 'rest' },
       24: { all: 'rest', mouth: 'rest' },
     },
-    // The word flies off over the meadow, where it hides neither face.
-    things: [
-      {
-        child: 'wowt',
-        on: [6, 22],
-        at: [-118, -8],
-        scale: 0.57,
-        pivot: [9.9, -5.9],
-        keys: {
-          6: 'rest',
-          18: { at: [-285, -62], scale: 2.27, ease: 0.6 },
-          21: { at: [-340, -102], scale: 2.95, alpha: 0 },
-        },
-      },
-    ],
     scripts: { 6: plays('wowSND', 'wowSound') },
   }),
   Baby_talkl_withbasketwheretogocopy3: atTheSignpost({

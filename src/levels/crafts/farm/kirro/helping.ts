@@ -15,7 +15,7 @@ const photo = copy({ child: 'photo_001', ...HANDED_OVER });
 const fingersAt = gripping(KIRRO_AT_TABLE, 'left', { frame: HAND.resting, tip: [3, 6] });
 
 /** Her hand swings back to the table from the elbow. */
-const SINKING = { left: { to: [-54, 30], elbow: [-42, 8], turn: 10 }, leftHand: 'rest' } as const;
+const SINKING = { left: { to: [-54, 32], elbow: [-50, 8], turn: 10 }, leftHand: 'rest' } as const;
 
 /** She leans over and holds the photo out by its side. From frame 10 on it is in Pimbo's hand. */
 const handing = (stage: Stage) =>

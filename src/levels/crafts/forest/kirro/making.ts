@@ -137,7 +137,7 @@ function spraying({ can, coat, mist: [child, top], wing: [x, y], ...row }: Paint
   const aim = minus(fromMiddle([x, y]), from);
   const start = {
     ...leaning(-7, 0.97 - y / 700),
-    left: { ...canAt(from, 12), elbow: [-66, y * 0.5 - 8] as const, by: RAISED },
+    left: { ...canAt(from, 12), elbow: [-68, y * 0.3 - 7] as const, by: RAISED },
   };
   return working(row, SPRAYED, {
     frames: 34,

@@ -1,0 +1,134 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { act } from '../src/characters/act.ts';
+import { lengthOf, minus, type Point } from '../src/characters/geometry.ts';
+import { KIRRO } from '../src/characters/kirro/rig.ts';
+import { content } from '../src/content.ts';
+import { matrixOf } from '../src/library/places.ts';
+import type { Clip } from '../src/stage/clip.ts';
+import { apply, IDENTITY, invert, type Matrix, multiply } from '../src/stage/matrix.ts';
+import type { Layer, SymbolData } from '../src/stage/symbol.ts';
+import { InNode } from '../tools/play/in-node.ts';
+import { play } from '../tools/play/player.ts';
+import { visitNamed } from '../tools/play/walk.ts';
+import { box, trial } from './stage/fixture.ts';
+
+const apart = (a: Point, b: Point) => lengthOf(minus(a, b));
+const placeOf = (clip: Clip | null): Readonly<Matrix> =>
+  clip ? multiply(placeOf(clip.parent), clip.matrix()) : IDENTITY;
+
+const named = {
+  parts: { leftArm: { name: 'arm' }, leftForearm: { name: 'forearm' }, leftHand: { name: 'hand' } },
+  things: [{ child: box(), name: 'thing', in: 'left' }],
+} as const;
+
+const SYMBOLS = {
+  ...Object.fromEntries(content.names.map((name) => [name, content.symbol(name) as SymbolData])),
+  stands: act(KIRRO, { frames: 20, ...named }),
+  waves: act(KIRRO, { frames: 20, ...named, keys: { 0: { left: { arm: 70, forearm: 80 } } } }),
+};
+
+/** She waves on the scene's frame 0, and stands on its frame 1. */
+function wavingThenStanding(stands: Partial<Layer> = {}, ...more: Layer[]) {
+  const layers: Layer[] = [
+    ...more,
+    { child: 'waves', name: 'waves', on: 0 },
+    { child: 'stands', name: 'stands', on: 1, ...stands },
+  ];
+  const t = trial({ frames: 2, layers }, SYMBOLS);
+  t.scene.stop();
+  const part = (name: string) => t.find(`${t.scene.frame === 0 ? 'waves' : 'stands'}.${name}`);
+  /** Where a part has taken a point of the figure at rest. */
+  const where = (name: string, rest: Layer, point: Point) =>
+    apply(multiply(part(name).matrix(), invert(matrixOf(rest))), ...point);
+  const { leftArm, leftForearm, leftHand } = KIRRO.parts;
+  const { elbow, wrist } = KIRRO.arms.left;
+  const tick = () => {
+    t.to(t.now + 1);
+    const hand = where('hand', leftHand, wrist);
+    const gaps = [
+      apart(where('arm', leftArm, elbow), where('forearm', leftForearm, elbow)),
+      apart(where('forearm', leftForearm, wrist), hand),
+    ];
+    const grip = apart(hand, apply(part('thing').matrix(), 0, 0));
+    return { hand, toGo: apart(hand, wrist), gap: Math.max(...gaps), grip };
+  };
+  return { t, tick };
+}
+
+test('an arm comes down in small steps, whole, and with what it holds', () => {
+  const { t, tick } = wavingThenStanding();
+  const first = tick();
+  expect(first.toGo).toBeGreaterThan(90);
+  t.scene.goTo(1);
+  let before = first;
+  for (let i = 0; i < 6; i++) {
+    const now = tick();
+    expect(apart(now.hand, before.hand)).toBeLessThan(40);
+    expect(now.gap).toBeLessThan(0.2);
+    expect(now.grip).toBeCloseTo(first.grip, 0);
+    before = now;
+  }
+  expect(before.toGo).toBeLessThan(0.1);
+});
+
+test('sent back on the way, it turns round where it is', () => {
+  const { t, tick } = wavingThenStanding();
+  tick();
+  t.scene.goTo(1);
+  tick();
+  const midway = tick();
+  t.scene.goTo(0);
+  expect(apart(tick().hand, midway.hand)).toBeLessThan(10);
+});
+
+test.each<[string, Partial<Layer>]>([
+  ['stands elsewhere', { at: [120, 0] }],
+  ['has turned round', { skew: [0, 180] }],
+  ['is seen from nearer', { scale: 1.5 }],
+])('it stays a cut where she %s', (_, stands) => {
+  const { t, tick } = wavingThenStanding(stands);
+  tick();
+  t.scene.goTo(1);
+  expect(tick().toGo).toBeLessThan(0.1);
+});
+
+test.each<[string, (twin: Clip) => void]>([
+  ['hidden', (twin) => Object.assign(twin, { visible: false })],
+  ['removed', (twin) => twin.remove()],
+])('a %s twin on her spot is not taken for her', (_, putAway) => {
+  const { t, tick } = wavingThenStanding({}, { child: 'stands', name: 'twin' });
+  putAway(t.find('twin'));
+  tick();
+  t.scene.goTo(1);
+  expect(tick().toGo).toBeGreaterThan(80);
+});
+
+/** Here they are largest, and go from clip to clip most often. */
+test.each(['crafts/forest', 'crafts/farm'])(
+  'no forearm jumps at the table in %s',
+  { timeout: 120_000 },
+  async (visit) => {
+    const seat = new InNode();
+    onTestFinished(() => seat.leave());
+    const { stage } = seat;
+    const forearms = (clip: Clip, found: Point[] = []) => {
+      if (/^(Kirryhand|bhand1)$/.test(clip.symbol)) found.push(apply(placeOf(clip), 0, 0));
+      else if (clip.visible) clip.eachChild((child) => forearms(child, found));
+      return found;
+    };
+    const steps: number[] = [];
+    const step = stage.step.bind(stage);
+    let before: Point[] = [];
+    stage.step = () => {
+      step();
+      const now = forearms(stage.root);
+      for (const arm of now.length === before.length ? now : []) {
+        steps.push(Math.min(...before.map((was) => apart(was, arm))));
+      }
+      before = now;
+    };
+    await play(seat, { seed: '1', from: visitNamed(visit), oneScene: true });
+    expect(steps.length).toBeGreaterThan(1000);
+    expect(steps.filter((points) => points > 30)).toEqual([]);
+  },
+);
