@@ -6,9 +6,10 @@ import { content } from '../src/content.ts';
 import { state } from '../src/controller/state.ts';
 import { symbolsOf } from '../src/library/library.ts';
 import type { Clip } from '../src/stage/clip.ts';
+import { VALUES } from '../src/stage/keys.ts';
 import { pathOf } from '../src/stage/outline.ts';
 import type { Drawing, Layer } from '../src/stage/symbol.ts';
-import { timelineOf, VALUES, valueOn } from '../src/stage/timeline.ts';
+import { timelineOf, valueOn } from '../src/stage/timeline.ts';
 import { trial } from './stage/fixture.ts';
 
 // --- the words ----------------------------------------------------------------------------------

@@ -8,7 +8,7 @@ import { sound_manifest } from '../src/shell/manifest.ts';
 import { SoundLog } from '../src/sound/log.ts';
 import { useSoundBackend } from '../src/sound/sound.ts';
 import type { Clip } from '../src/stage/clip.ts';
-import type { Key, SymbolData } from '../src/stage/symbol.ts';
+import type { SymbolData } from '../src/stage/symbol.ts';
 import { type Timeline, timelineOf } from '../src/stage/timeline.ts';
 import { nodeStage } from '../tools/node-stage.ts';
 
@@ -31,11 +31,11 @@ function slips(name: string, data: SymbolData): string[] {
   for (const [label, frame] of line.labels) outside(`label ${label}`, frame);
   for (const frame of Object.keys(line.scripts)) outside('a script', Number(frame));
   const masks = new Set(data.layers?.map((layer) => layer.mask));
-  for (const [i, layer] of (data.layers ?? []).entries()) {
-    const { child, keys = {}, within } = layer;
+  for (const [i, { layer, at: keys, mode, start }] of line.tracks.entries()) {
+    const { child, within } = layer;
     const what = typeof child === 'string' ? child : 'a drawing';
     const at = `${name}, layer ${i} (${what})`;
-    for (const frame of Object.keys(keys)) outside(`${what} has a key`, Number(frame));
+    for (const frame of keys.slice(1)) outside(`${what} has a key`, frame);
     if (within && !masks.has(within)) found.push(`${at}: there is no mask "${within}"`);
     if (typeof child !== 'string' || content.pictureSize(child)) continue;
     const shown = content.symbol(child);
@@ -44,8 +44,7 @@ function slips(name: string, data: SymbolData): string[] {
     }
     const last = shown ? timelineOf(shown).length - 1 : -1;
     // A key may take up a child in step where it has got to, some rounds on.
-    const fixed = (Object.values(keys) as Key[]).filter((key) => key.mode !== 'step');
-    const held = [layer, ...fixed].map((key) => key.frame ?? 0);
+    const held = [layer.frame ?? 0, ...start.filter((_, k) => mode[k] !== 'step')];
     if (last >= 0 && Math.max(...held) > last) {
       found.push(`${at}: frame ${Math.max(...held)} is asked for, but the last one is ${last}`);
     }

@@ -1,8 +1,9 @@
 import { hinged, matrixOf, poseOf } from '../library/places.ts';
+import { tabled, VALUES } from '../stage/keys.ts';
 import { type Matrix, type Placement, placementMatrix } from '../stage/matrix.ts';
 import type { Key, Layer, SymbolData } from '../stage/symbol.ts';
-import { type Track, timelineOf, VALUES, valueOn } from '../stage/timeline.ts';
-import { chain } from './geometry.ts';
+import { type Track, timelineOf, valueOn } from '../stage/timeline.ts';
+import { chain, type Point } from './geometry.ts';
 import type { Wrist } from './rig.ts';
 import { runsOf, type Shown } from './shows.ts';
 
@@ -49,44 +50,48 @@ export function carry(layer: Layer, rest: Wrist | undefined, ride: Ride): Layer[
   const track = trackOf(layer, ride.clip);
   const children = new Map<
     Layer['child'],
-    { on: number[]; keys: Record<number, Key>; first?: Key; last?: string }
+    { on: number[]; keys: Record<number, Key>; first?: Key; last?: readonly unknown[] }
   >();
+  const own = {} as Placement & { alpha: number };
   for (let frame = 0; frame < ride.clip.frames; frame++) {
     const k = track.keyOn[frame] as number;
     if (k < 0) continue;
     const shown = ride.shown?.[frame] ?? { since: 0 };
     const child = shown.child ?? layer.child;
-    const { since, ...run } = runOn(track, k, shown);
-    const own = Object.fromEntries(
-      VALUES.map((value, v) => [value, valueOn(track, k, frame, v)]),
-    ) as unknown as Placement & { alpha: number };
+    const run = runOn(track, k, shown);
+    VALUES.forEach((value, v) => {
+      own[value] = valueOn(track, k, frame, v);
+    });
     const wrist = typeof child === 'string' ? ride.wristOf?.(child, run.frame) : undefined;
     const seat = rest ? [seated(wrist ?? rest, rest, shown.palm)] : [];
     const pose = poseOf(chain(ride.bone(frame), placementMatrix(own), ...seat));
-    const key: Key = { ...hinged(pose, [own.pivotX, own.pivotY]), alpha: own.alpha, ...run };
+    const pivot = [own.pivotX, own.pivotY] as const;
+    const { at, scale, skew } = hinged(pose, pivot) as Record<'at' | 'scale' | 'skew', Point>;
+    const { mode, loop, since } = run;
+    const { alpha } = own;
 
     const way = children.get(child) ?? { on: [], keys: {} };
     children.set(child, way);
     way.on.push(frame);
-    const looks = JSON.stringify([key, run.mode === 'step' && since]);
-    if (looks === way.last) continue;
+    const step = mode === 'step' && since;
+    const looks = [...at, ...scale, ...skew, ...pivot, alpha, mode, run.frame, loop, step];
+    if (way.last?.every((value, i) => value === looks[i])) continue;
     way.last = looks;
     // A child in step starts anew at each key: it must start where it has got to.
-    const now = {
-      ...key,
-      cut: true,
-      ...(run.mode === 'step' && { frame: run.frame + frame - since }),
-    };
+    const start = mode === 'step' ? run.frame + frame - since : run.frame;
+    const now = { at, scale, skew, pivot, alpha, mode, frame: start, loop, cut: true };
     way.first ??= now;
     way.keys[frame] = now;
   }
   const { name, path, turn, ...same } = layer;
-  return [...children].map(([child, { on, keys, first }], i) => ({
-    ...same,
-    ...first,
-    child,
-    keys,
-    on: runsOf(on),
-    ...(i === 0 && name !== undefined && { name }),
-  }));
+  return [...children].map(([child, { on, keys, first }], i) =>
+    tabled({
+      ...same,
+      ...first,
+      child,
+      keys,
+      on: runsOf(on),
+      ...(i === 0 && name !== undefined && { name }),
+    }),
+  );
 }

@@ -6,7 +6,7 @@ const FOLLOWING: Readonly<Record<string, () => string[]>> = {
   InstructionScreen: () => ['Welcome'],
   CreditScreen: () => ['Welcome'],
   LevelInstruction: () => [`Level${state.currentLevel}`],
-  Level1: () => ['Level10', 'LevelUp'],
+  Level1: () => [state.AGAIN_IN_LEVEL1 ? 'LevelUp' : 'Level10'],
   Level10: () => {
     if (state.SECOND_TIME) return ['Level4'];
     if (state.THIRD_TIME) return ['Level6'];
@@ -17,12 +17,12 @@ const FOLLOWING: Readonly<Record<string, () => string[]>> = {
     const trips = [state.FOREST_PLAYED2 ? [] : 'Level4', state.FARM_PLAYED2 ? [] : 'Level6'].flat();
     return trips.length > 0 ? trips : ['Level8'];
   },
-  Level4: () => ['Level10', 'Level5'],
+  Level4: () => [state.AGAIN_IN_LEVEL2 ? 'Level5' : 'Level10'],
   Level5: () => ['LevelUp'],
-  Level6: () => ['Level10', 'Level7'],
+  Level6: () => [state.AGAIN_IN_LEVEL3 ? 'Level7' : 'Level10'],
   Level7: () => ['LevelUp'],
   Level8: () => ['Level9'],
-  Level9: () => ['Level10', 'LevelUp'],
+  Level9: () => [state.AGAIN_IN_LEVEL4 ? 'LevelUp' : 'Level10'],
   LevelUp: () => [state.currentLevel === 9 ? 'YouWinScreen' : 'LevelInstruction'],
   YouWinScreen: () => ['Welcome'],
 };

@@ -1,6 +1,6 @@
 import type { Picture } from './game.ts';
 
-export interface PreloadFile {
+interface PreloadFile {
   name: string;
   load: () => Promise<unknown>;
 }
@@ -73,6 +73,12 @@ export async function loadPicture(src: string): Promise<Picture> {
     image.onerror = () => fail(new Error('is no picture'));
     image.src = src;
   });
-  // A browser decodes beside the ticks only from a file. It has this one in its cache by now.
-  return { image, decode: async () => createImageBitmap(await fetchFile(src)) };
+  // A browser decodes beside the ticks only from a file. It has this one in its cache by now, and
+  // is asked once: most pictures are decoded many times, and every request leaves litter behind.
+  let file: Blob | undefined;
+  const decode = async () => {
+    file ??= await fetchFile(src);
+    return createImageBitmap(file);
+  };
+  return { image, decode };
 }

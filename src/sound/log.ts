@@ -1,7 +1,7 @@
 import type { SoundLevel } from './level.ts';
 import type { SoundBackend, SoundHandle } from './sound.ts';
 
-export interface SoundLine {
+interface SoundLine {
   /** Tick or time, as the log's clock tells it. */
   at: number;
   what: 'play' | 'loop' | 'stop';

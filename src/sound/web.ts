@@ -2,7 +2,7 @@ import type { SoundLevel } from './level.ts';
 import type { SoundBackend, SoundHandle } from './sound.ts';
 
 /** Where in its decoded file a sound begins, and how long it is, in seconds: MP3 adds silence. */
-export interface SoundTimes {
+interface SoundTimes {
   delay: number;
   seconds: number;
 }
@@ -57,6 +57,8 @@ class Sounding implements SoundHandle {
     source.connect(gain).connect(into);
     source.onended = () => {
       gain.disconnect();
+      // A handle is kept long after, and must not keep the decoded sound with it.
+      this.source = this.gain = undefined;
       this.onEnd(this);
     };
     source.start(0, delay + (late % seconds));

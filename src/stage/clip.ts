@@ -1,7 +1,8 @@
+import { VALUES } from './keys.ts';
 import { type Matrix, multiply, type Placement, placementMatrix } from './matrix.ts';
 import type { Stage } from './stage.ts';
 import type { Mode } from './symbol.ts';
-import { glides, type Timeline, type Track, VALUES, valueOn } from './timeline.ts';
+import { glides, type Timeline, type Track, valueOn } from './timeline.ts';
 
 export type Target = number | string;
 

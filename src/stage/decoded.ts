@@ -1,3 +1,5 @@
+import { type Bin, bytesOf } from './bin.ts';
+
 /** Decodes a picture's file beside the ticks. */
 export type Decode = () => Promise<ImageBitmap>;
 
@@ -10,6 +12,8 @@ export class Decoded {
   private readonly ready = new Map<string, ImageBitmap>();
   private readonly underWay = new Set<string>();
   private wanted = new Set<string>();
+
+  constructor(private readonly bin: Bin) {}
 
   add(id: string, decode: Decode): void {
     this.decoders.set(id, decode);
@@ -24,7 +28,7 @@ export class Decoded {
     this.wanted = new Set(ids);
     for (const [id, bitmap] of this.ready) {
       if (this.wanted.has(id)) continue;
-      bitmap.close();
+      this.bin.add(bytesOf(bitmap), () => bitmap.close());
       this.ready.delete(id);
     }
     this.goOn();
@@ -49,6 +53,7 @@ export class Decoded {
     this.underWay.add(id);
     try {
       const bitmap = await decode();
+      this.bin.makeRoomFor(bytesOf(bitmap));
       if (this.wanted.has(id)) this.ready.set(id, bitmap);
       else bitmap.close();
     } catch {

@@ -8,7 +8,7 @@ import type { Outline } from './symbol.ts';
 type Shape = readonly [outline: Outline, m: Readonly<Matrix>];
 
 /** What a mask leaves open, in the points of the clip that holds it. */
-export interface Opening {
+interface Opening {
   shapes: Shape[];
   path: Path2D;
   extent: Box;

@@ -1,14 +1,8 @@
+import { bytesOf } from './bin.ts';
 import { type Box, join, meet, overlap, sizeOf, without } from './box.ts';
 import type { Clip } from './clip.ts';
 import { type Context, drawMark, isInSamePlace, type Mark, throughWindows } from './draw.ts';
-import {
-  bytesOf,
-  contextOf,
-  type Pictures,
-  release,
-  type Source,
-  type Surface,
-} from './pictures.ts';
+import { contextOf, type Pictures, type Source, type Surface } from './pictures.ts';
 
 /**
  * Making a copy of a still thing costs about as much as painting it so many times, and so many
@@ -39,6 +33,12 @@ interface Print {
 function fadesAsOne({ clip }: Mark): boolean {
   const [first, second] = clip.timeline.drawing?.outlines ?? [];
   return !second && !(first?.fill && first.stroke);
+}
+
+/** One shape in one colour, like a veil, is painted faster than it is copied. */
+function isPlain(mark: Mark): boolean {
+  const fill = mark.clip.timeline.drawing?.outlines[0]?.fill;
+  return typeof fill === 'string' && fadesAsOne(mark) && !mark.filter;
 }
 
 /** How strongly a mark's copy is laid on: where it can, one copy serves for a whole fade. */
@@ -94,7 +94,7 @@ export class Painter {
     }
     for (const { mark, strips } of before.values()) {
       include(areas, mark.seen);
-      strips.forEach(release);
+      for (const strip of strips) this.pictures.discard(strip);
     }
     this.allowance = canvas.width * canvas.height * COPIED_AT_ONCE;
     for (const area of apart(areas)) this.paintArea(context, area, marks);
@@ -131,7 +131,7 @@ export class Painter {
     throughWindows(context, here, (_, mark) => {
       const print = this.prints.get(mark.clip) as Print;
       const price = sizeOf(mark.seen) * PAINTINGS_FOR_A_COPY + PIXELS_FOR_A_COPY;
-      if (print.spent > price) this.copy(context, print, area);
+      if (print.spent > price && !isPlain(mark)) this.copy(context, print, area);
       else drawMark(context, mark);
       print.spent += sizeOf(overlap(mark.seen, area)) + PIXELS_FOR_AN_AREA;
     });

@@ -1,3 +1,4 @@
+import { Bin, bytesOf } from './bin.ts';
 import type { Box } from './box.ts';
 import type { Clip } from './clip.ts';
 import { type Decode, Decoded } from './decoded.ts';
@@ -39,10 +40,8 @@ interface Picture {
 export const contextOf = (canvas: Surface): Context =>
   (canvas as HTMLCanvasElement).getContext('2d') as CanvasRenderingContext2D;
 
-export const bytesOf = ({ width, height }: Source): number => width * height * 4;
-
 /** A canvas that is only dropped keeps its pixels until the browser next tidies up. */
-export function release(canvas: Surface): void {
+function release(canvas: Surface): void {
   canvas.width = canvas.height = 1;
 }
 
@@ -57,7 +56,8 @@ const suits = ({ share }: Copy, scale: number) => share >= scale && share <= sca
  */
 export class Pictures {
   private readonly pictures = new Map<string, Picture | undefined>();
-  readonly decoded = new Decoded();
+  readonly bin = new Bin();
+  readonly decoded = new Decoded(this.bin);
   /** Clips stay with their copy while it suits them, so a breathing figure keeps its sharpness. */
   private chosen = new WeakMap<Clip, Copy>();
   private filtered: Filtered[] = [];
@@ -138,6 +138,10 @@ export class Pictures {
     return smallest;
   }
 
+  discard(canvas: Source): void {
+    this.bin.add(bytesOf(canvas), () => release(canvas));
+  }
+
   /** A scene has gone. The next one may need the same copies; those of earlier ones are freed. */
   sweep(): void {
     this.freeBefore(this.scene++);
@@ -151,10 +155,10 @@ export class Pictures {
   private freeBefore(scene: number): void {
     for (const picture of this.pictures.values()) {
       if (!picture) continue;
-      for (const copy of picture.copies) if (copy.scene < scene) release(copy.image);
+      for (const copy of picture.copies) if (copy.scene < scene) this.discard(copy.image);
       picture.copies = picture.copies.filter((copy) => copy.scene >= scene);
     }
-    for (const { image } of this.filtered) release(image);
+    for (const { image } of this.filtered) this.discard(image);
     this.filtered = [];
     this.chosen = new WeakMap();
   }

@@ -1,5 +1,8 @@
+import { VALUES, valueAt } from './keys.ts';
 import type { Layer, SymbolData, SymbolSource } from './symbol.ts';
 import { isOnFirstFrame, timelineOf } from './timeline.ts';
+
+const SCALES = [VALUES.indexOf('scaleX'), VALUES.indexOf('scaleY')];
 
 /** The pictures that these scenes may show, each with the largest scale that any keys give it. */
 export function picturesIn(symbols: SymbolSource, scenes: readonly string[]): Map<string, number> {
@@ -8,10 +11,11 @@ export function picturesIn(symbols: SymbolSource, scenes: readonly string[]): Ma
     if (scale <= (largest.get(name) ?? 0)) return;
     largest.set(name, scale);
     const data = symbols.symbol(name);
-    for (const { layer, poses } of data ? timelineOf(data).tracks : []) {
-      if (typeof layer.child !== 'string') continue;
-      const scales = poses.flatMap(([, , x = 1, y = 1]) => [Math.abs(x), Math.abs(y)]);
-      visit(layer.child, scale * Math.max(...scales));
+    for (const track of data ? timelineOf(data).tracks : []) {
+      const { child } = track.layer;
+      if (typeof child !== 'string') continue;
+      const scales = track.at.flatMap((_, k) => SCALES.map((v) => Math.abs(valueAt(track, k, v))));
+      visit(child, scale * Math.max(...scales));
     }
   };
   for (const scene of scenes) visit(scene, 1);

@@ -1,10 +1,10 @@
+import { LookAhead } from './ahead.ts';
 import { Clip } from './clip.ts';
 import { type Context, marksOf } from './draw.ts';
 import { Painter } from './painter.ts';
 import { contextOf, type MakeCanvas, Pictures, type Surface } from './pictures.ts';
 import { drawnAt } from './press.ts';
 import { properties } from './properties.ts';
-import { allIn, firstIn } from './shown.ts';
 import type { Drawing, SymbolSource } from './symbol.ts';
 import { timelineOf, timelineOfDrawing, timelineOfPicture } from './timeline.ts';
 import { Tweens } from './tween.ts';
@@ -13,8 +13,9 @@ export const TICKS_A_SECOND: number = properties.fps;
 const TICK_MS = 1000 / TICKS_A_SECOND;
 /** A page that comes back from a long pause does not rush through what it missed. */
 const MOST_TICKS_AT_ONCE = 3;
-/** What each picture spares for those to come. */
+/** What each picture spares for those to come, and for clearing away after those that have been. */
 const LOOK_AHEAD_MS = 1;
+const CLEARING_MS = 2;
 
 export interface Press {
   x: number;
@@ -33,7 +34,7 @@ export interface Listeners {
   move?: (x: number, y: number) => void;
 }
 
-export interface StageOptions {
+interface StageOptions {
   symbols: SymbolSource;
   /** The symbol that holds the scenes. Left out: an empty one. */
   root?: string;
@@ -55,8 +56,7 @@ export class Stage {
   tick = 0;
   /** True while timelines advance: what is told to play then waits for the next tick. */
   advancing = false;
-  /** What is still to be gone through for pictures that will be wanted. */
-  private ahead: Iterator<string>[] = [];
+  private readonly ahead: LookAhead;
   private owed = 0;
   private last: number | undefined;
   private clock = 0;
@@ -72,6 +72,7 @@ export class Stage {
     this.complain = complain ?? ((message, error) => console.error(message, error ?? ''));
     this.pictures = new Pictures(makeCanvas, symbols, (message) => this.complain(message));
     this.painter = new Painter(this.pictures);
+    this.ahead = new LookAhead(symbols, this.pictures.decoded);
     this.pen = contextOf(makeCanvas(1, 1));
     this.root = (root && this.build(root)) || new Clip(this, 'root', timelineOf({ frames: 1 }));
   }
@@ -118,21 +119,8 @@ export class Stage {
    */
   prepareFor(next: readonly string[]): void {
     const standing = this.root.added.map(({ symbol }) => symbol);
-    const { symbols, pictures } = this;
-    // Under an overlay the scene goes on as it is, and keeps what it has.
-    if (standing.length <= 1) pictures.decoded.keepOnly(firstIn(symbols, standing));
-    this.ahead = [allIn(symbols, standing), firstIn(symbols, next)];
-    if (standing.length === 0) this.lookAhead(Number.POSITIVE_INFINITY);
-  }
-
-  /** To go through all clips of a level takes the time of several ticks, so it is done bit by bit. */
-  private lookAhead(ms: number): void {
-    const until = performance.now() + ms;
-    while (this.ahead[0] && performance.now() < until) {
-      const { done, value } = this.ahead[0].next();
-      if (done) this.ahead.shift();
-      else this.pictures.decoded.want(value);
-    }
+    this.ahead.turnTo(standing, next);
+    if (standing.length === 0) this.ahead.goOn(Number.POSITIVE_INFINITY);
   }
 
   // --- ticks ----------------------------------------------------------------------------------
@@ -214,12 +202,13 @@ export class Stage {
     this.pictures.view = canvas;
     const m = [canvas.width / this.width, 0, 0, canvas.height / this.height, 0, 0] as const;
     this.painter.paint(canvas, context, marksOf(this.root, m, 1));
-    this.lookAhead(LOOK_AHEAD_MS);
+    this.pictures.bin.emptyFor(CLEARING_MS);
+    this.ahead.goOn(LOOK_AHEAD_MS);
   }
 
   /** Bytes that drawing fast takes up, beside the pictures' files. */
   get held(): number {
-    return this.pictures.held + this.painter.held;
+    return this.pictures.held + this.pictures.bin.held + this.painter.held;
   }
 
   // --- pointer, in stage points ---------------------------------------------------------------

@@ -50,6 +50,8 @@ export interface Layer extends Key {
   on?: Frames | readonly Frames[];
   /** The layer itself is key 0. 'rest' is the layer's own values again. */
   keys?: Readonly<Record<number, Key | 'rest'>>;
+  /** In place of `keys`, where a maker has worked out one for every frame: see `tabled`. */
+  table?: KeyTable;
   /** Moves along chained quadratic curves. */
   path?: Path;
   /** The child is never drawn; it is the window through which layers with `within` are seen. */
@@ -62,6 +64,19 @@ export interface Layer extends Key {
   /** Frame 0 out, 1 pointed at, 2 pressed; frame 3 is what can be pressed. */
   button?: boolean;
   filter?: Filter;
+}
+
+/** All that a layer's keys say, with nothing left out: each list has an entry for each key. */
+export interface KeyTable {
+  /** Frame of each key. */
+  at: number[];
+  /** The nine values of the first key, then those of the second, and so on. */
+  poses: Float64Array;
+  cut: boolean[];
+  ease: number[];
+  mode: Mode[];
+  start: number[];
+  loop: boolean[];
 }
 
 /** x, y of the start, then control x, y and end x, y of each curve. Travelled at constant speed. */

@@ -1,29 +1,8 @@
-import type { Drawing, Frames, Key, Layer, Mode, Path, Pose, SymbolData } from './symbol.ts';
+import { tableOf, VALUES, valueAt } from './keys.ts';
+import type { Drawing, Frames, KeyTable, Layer, Path, SymbolData } from './symbol.ts';
 
-/** Order of the numbers that glide. */
-export const VALUES = [
-  'x',
-  'y',
-  'scaleX',
-  'scaleY',
-  'skewX',
-  'skewY',
-  'pivotX',
-  'pivotY',
-  'alpha',
-] as const;
-
-export interface Track {
+export interface Track extends KeyTable {
   layer: Layer;
-  /** Frame of each key. */
-  at: number[];
-  /** The nine values at each key. */
-  poses: number[][];
-  cut: boolean[];
-  ease: number[];
-  mode: Mode[];
-  start: number[];
-  loop: boolean[];
   /** Indices of the values that any key changes. The others are written once, when the child is built. */
   moving: number[];
   /** For each frame: the latest key, or -1 where the child is absent. */
@@ -43,21 +22,6 @@ export interface Timeline {
   bounds?: SymbolData['bounds'];
   seen?: SymbolData['seen'];
   scripts: NonNullable<SymbolData['scripts']>;
-}
-
-const REST = [0, 0, 1, 1, 0, 0, 0, 0, 1];
-
-function posed(before: readonly number[], pose: Pose): number[] {
-  const v = [...before];
-  if (pose.at) [v[0], v[1]] = pose.at;
-  if (pose.scale !== undefined) {
-    [v[2], v[3]] = typeof pose.scale === 'number' ? [pose.scale, pose.scale] : pose.scale;
-  }
-  if (pose.turn !== undefined) v[4] = v[5] = pose.turn;
-  if (pose.skew) [v[4], v[5]] = pose.skew;
-  if (pose.pivot) [v[6], v[7]] = pose.pivot;
-  if (pose.alpha !== undefined) v[8] = pose.alpha;
-  return v;
 }
 
 type Labels = ReadonlyMap<string, number>;
@@ -81,60 +45,23 @@ export const isOnFirstFrame = ({ on }: Layer, { labels = {} }: SymbolData): bool
 const lastFrame = (layer: Layer, labels: Labels): number =>
   Math.max(
     0,
-    ...Object.keys(layer.keys ?? {}).map(Number),
+    ...(layer.table?.at ?? Object.keys(layer.keys ?? {}).map(Number)),
     ...ranges(layer.on, labels).map(([first, last]) => (Number.isFinite(last) ? last : first)),
     layer.path?.frames[1] ?? 0,
   );
 
 function track(layer: Layer, length: number, labels: Labels): Track {
-  const at = [0];
-  const keys: Key[] = [layer];
-  for (const [frame, key] of Object.entries(layer.keys ?? {})) {
-    const rest = key === 'rest' ? layer : key;
-    if (Number(frame) === 0) keys[0] = { ...layer, ...rest };
-    else {
-      at.push(Number(frame));
-      keys.push(rest);
-    }
-  }
-  const poses: number[][] = [];
-  const mode: Mode[] = [];
-  const start: number[] = [];
-  const loop: boolean[] = [];
-  keys.forEach((key, i) => {
-    const back = key === layer && i > 0;
-    const before = i === 0 || back ? REST : (poses[i - 1] as number[]);
-    const end = layer.path?.frames[1] ?? Number.POSITIVE_INFINITY;
-    const hasTravelled = i > 0 && !back && (at[i] as number) >= end && (at[i - 1] as number) < end;
-    // It stays where its path ended.
-    const from = hasTravelled ? { at: layer.path?.points.slice(-2) as [number, number] } : {};
-    poses.push(posed(before, { ...from, ...key }));
-    const given = key.mode ?? (key.frame !== undefined && i === 0 ? 'held' : undefined);
-    mode.push(given ?? mode[i - 1] ?? 'free');
-    start.push(key.frame ?? start[i - 1] ?? 0);
-    loop.push(key.loop ?? loop[i - 1] ?? true);
-  });
-  const first = poses[0] as number[];
-  const moving = VALUES.map((_, v) => v).filter((v) => poses.some((pose) => pose[v] !== first[v]));
+  const table = tableOf(layer);
+  const { at } = table;
+  const moves = (v: number) => at.some((_, k) => valueAt(table, k, v) !== valueAt(table, 0, v));
+  const moving = [...VALUES.keys()].filter(moves);
   const keyOn = new Int16Array(length).fill(-1);
   for (const [from, to] of ranges(layer.on, labels)) {
     for (let f = from; f <= Math.min(to, length - 1); f++) {
       keyOn[f] = at.findLastIndex((frame) => frame <= f);
     }
   }
-  return {
-    layer,
-    at,
-    poses,
-    cut: keys.map((key) => key.cut ?? false),
-    ease: keys.map((key, i) => (i > 0 && key === layer ? 0 : (key.ease ?? 0))),
-    mode,
-    start,
-    loop,
-    moving,
-    keyOn,
-    ...(layer.path && { path: travel(layer.path) }),
-  };
+  return { layer, ...table, moving, keyOn, ...(layer.path && { path: travel(layer.path) }) };
 }
 
 /** Constant speed: the curves are measured once in short chords. */
@@ -183,12 +110,11 @@ export function valueOn(t: Track, k: number, f: number, v: number): number {
     const isOn = f >= first && (f <= last || (t.at[k] as number) < last);
     if (isOn) return place(Math.min(1, (f - first) / (last - first)))[v] as number;
   }
-  const from = (t.poses[k] as number[])[v] as number;
-  const next = t.poses[k + 1];
-  if (!next || t.cut[k + 1]) return from;
+  const from = valueAt(t, k, v);
+  if (k + 1 >= t.at.length || t.cut[k + 1]) return from;
   const a = t.at[k] as number;
   const p = (f - a) / ((t.at[k + 1] as number) - a);
-  return from + ((next[v] as number) - from) * eased(p, t.ease[k + 1] as number);
+  return from + (valueAt(t, k + 1, v) - from) * eased(p, t.ease[k + 1] as number);
 }
 
 /** Whether values of the track change between frame `f` and its neighbours without a new key. */

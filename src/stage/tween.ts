@@ -2,9 +2,9 @@ import type { Clip } from './clip.ts';
 
 /** Interface tweens: buttons, menus and overlays, moved by the clock and not by any timeline. */
 
-export type Ease = (p: number) => number;
+type Ease = (p: number) => number;
 
-export const linear: Ease = (p) => p;
+const linear: Ease = (p) => p;
 export const backOut: Ease = (p) => 1 + 2.7 * (p - 1) ** 3 + 1.7 * (p - 1) ** 2;
 export const backIn: Ease = (p) => p * p * (2.7 * p - 1.7);
 export const sineOut: Ease = (p) => Math.sin((p * Math.PI) / 2);
@@ -12,7 +12,7 @@ export const quadInOut: Ease = (p) => (p < 0.5 ? 2 * p * p : 1 - 2 * (1 - p) ** 
 
 type Value = 'x' | 'y' | 'scaleX' | 'scaleY' | 'alpha';
 
-export interface Step {
+interface Step {
   to: Partial<Record<Value, number>>;
   ms: number;
   ease?: Ease;

@@ -1,12 +1,13 @@
 import { createCanvas, Path2D as NodePath } from '@napi-rs/canvas';
 import { expect, test, vi } from 'vitest';
+import { Bin } from '../../src/stage/bin.ts';
 import { Decoded } from '../../src/stage/decoded.ts';
 import type { Context } from '../../src/stage/draw.ts';
 import { extentOfPath } from '../../src/stage/extent.ts';
 import type { Source } from '../../src/stage/pictures.ts';
 import { drawsAt } from '../../src/stage/press.ts';
 import { allIn, firstIn, picturesIn } from '../../src/stage/shown.ts';
-import type { Layer, SymbolData, SymbolSource } from '../../src/stage/symbol.ts';
+import type { Drawing, Layer, SymbolData, SymbolSource } from '../../src/stage/symbol.ts';
 import { box, stop, type Trial, trial } from './fixture.ts';
 
 const paper = () => createCanvas(800, 480);
@@ -142,13 +143,14 @@ test('a picture that fades where it stands is copied once, and fades as it would
 });
 
 test('only wanted pictures stay decoded, also if the wish changes meanwhile or one fails', async () => {
-  const decoded = new Decoded();
+  const bin = new Bin();
+  const decoded = new Decoded(bin);
   const open = new Set<string>();
   for (const id of 'abcde') {
     decoded.add(id, async () => {
       if (id === 'c') throw new Error('no memory');
       open.add(id);
-      return { close: () => open.delete(id) } as unknown as ImageBitmap;
+      return { width: 1, height: 1, close: () => open.delete(id) } as unknown as ImageBitmap;
     });
   }
   const settled = () => new Promise((done) => setTimeout(done));
@@ -158,15 +160,56 @@ test('only wanted pictures stay decoded, also if the wish changes meanwhile or o
   expect([...open]).toEqual(['b', 'd', 'e']);
   decoded.keepOnly('ae');
   await settled();
+  // Of the two that wait in the bin, one has had to make room.
+  expect(open.size).toBe(3);
+  bin.emptyFor(Number.POSITIVE_INFINITY);
   expect([...open]).toEqual(['e', 'a']);
   expect([...'abcde'].filter((id) => decoded.get(id))).toEqual(['a', 'e']);
+});
+
+/** More than one shape, and so worth a copy. */
+const framed = (fill: string): Drawing => ({
+  outlines: [...box(300, fill).outlines, ...box(200, '#FF0').outlines],
+});
+
+const SHADED: Drawing = {
+  outlines: [
+    {
+      path: 'M0 0H300V300H0Z',
+      fill: {
+        from: [0, 0, 300, 0],
+        stops: [
+          [0, '#00F'],
+          [1, '#F00'],
+        ],
+      },
+    },
+  ],
+};
+
+test.each([
+  ['a veil of one colour is never copied', box(300, '#00F'), false],
+  ['a gradient fades by its copy', SHADED, true],
+  ['shapes that shine through each other are painted anew', framed('#00F'), false],
+])('in a fade, %s', (_, child, isCopied) => {
+  const fading = () => trial({ layers: [{ child, keys: { 30: { alpha: 0.25 } } }] });
+  const [t, other, kept, fresh] = [fading(), fading(), paper(), paper()];
+  for (let tick = 0; tick <= 20; tick++) {
+    t.to(tick);
+    draw(t, kept);
+  }
+  other.to(20);
+  draw(other, fresh);
+  const [seen, wanted] = [kept.data(), fresh.data()];
+  expect(seen.every((value, i) => Math.abs(value - (wanted[i] as number)) <= 2)).toBe(true);
+  expect(t.stage.held > 0).toBe(isCopied);
 });
 
 test('things that come to rest together are copied a little each tick, and look the same meanwhile', () => {
   const t = trial({
     layers: [
       ...['#C00', '#080', '#00A'].map(
-        (fill, i): Layer => ({ child: box(300, fill), at: [100 * i, 20 * i] }),
+        (fill, i): Layer => ({ child: framed(fill), at: [100 * i, 20 * i] }),
       ),
       // Unseen, and yet it has all of them painted anew on every tick.
       { child: box(400, '#FFFFFF00'), keys: { 99: { at: [99, 0] } } },

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Clip } from '../../src/stage/clip.ts';
-import type { SymbolData } from '../../src/stage/symbol.ts';
+import { tabled } from '../../src/stage/keys.ts';
+import type { Layer, SymbolData } from '../../src/stage/symbol.ts';
 import { box, stop, trial } from './fixture.ts';
 
 test('a go-to that cannot move anything moves nothing and runs nothing', () => {
@@ -370,4 +371,27 @@ test('along a path the speed is even, and what has travelled stays there', () =>
   expect(Math.max(...steps) - Math.min(...steps)).toBeLessThan(6);
   t.to(25);
   expect(t.find('heart')).toMatchObject({ x: 300, y: 100, scaleX: 1.5 });
+});
+
+test('a layer moves the same with its keys in a table, and keeps none of them', () => {
+  const layer: Layer = {
+    child: 'wheel',
+    name: 'wheel',
+    at: [5, 6],
+    keys: {
+      3: { at: [50, 60], turn: 90, ease: 1, mode: 'step', frame: 2, loop: false },
+      7: { scale: [2, -1], alpha: 0.5, cut: true, mode: 'held', frame: 1 },
+      11: 'rest',
+    },
+  };
+  const filmOf = (layer: Layer) => {
+    const t = trial({ layers: [layer] }, { wheel: { frames: 4 } });
+    return Array.from({ length: 14 }, (_, tick) => {
+      t.to(tick);
+      const wheel = t.find('wheel');
+      return [...wheel.matrix(), wheel.alpha, wheel.frame];
+    });
+  };
+  expect(filmOf(tabled(layer))).toEqual(filmOf(layer));
+  expect(tabled(layer).keys).toBeUndefined();
 });
