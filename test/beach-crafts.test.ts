@@ -34,3 +34,15 @@ test.each([
   expect(before).not.toEqual([]);
   expect(changes(before, placesOf(craft))).toEqual([]);
 });
+
+test.each([
+  ['finalPebble', 3, /^birdpabbleinrock/],
+  ['biggerShells2', 14, /^SHALLTOY/],
+])('the finished %s sets off for the basket from where it lay', (name, stage, craft) => {
+  the(name).goTo(stage);
+  const before = placesOf(craft);
+  run(crafts.cues.kirroAskToPackAll);
+  expect(changes(before, placesOf(craft))).toEqual([]);
+  step(40);
+  expect(placesOf(craft)).toHaveLength(before.length);
+});

@@ -64,7 +64,7 @@ export const pointer: Symbols = {
     left(761.1, 120.5, 39.5), // 2: the shore
     left(580.6, 208.3, 39.5), // 3: the turtle's back
     left(623.9, 159.7, 39.5), // 4: beside Pimbo
-    right(611.7, 166.6, 140.5), // 5: beside the turtle
+    left(548, 182, 39.5), // 5: beside the turtle
     left(1032.2, 261.6, 39.5), // 6: the waves
     left(742, 175, 39.5), // 7: the middle of the beach
     right(865.2, 336.5, 125.5), // 8: the shell
@@ -72,15 +72,15 @@ export const pointer: Symbols = {
     left(545.9, 237.5, 54.5), // 10: behind the rock
     left(483.3, 255, 54.5), // 11: Pimbo's seat
     left(637.7, 237, 54.5), // 12: Kirro's seat
-    left(766, 271.8, 54.5), // 13: where the toy is made
-    left(611.3, 244.4, 54.5), // 14: the big shell
+    left(757, 278, 54.5), // 13: where the toy is made
+    left(597, 244.4, 54.5), // 14: the big shell
     left(498.3, 177.9, 18.2), // 15: both at the turtle
     right(537.7, 257.8, -171), // 16: Pimbo on her seat
-    left(752.5, 408.9, 52.9), // 17: the glue in the basket
+    left(752.5, 395.3, 52.9), // 17: the glue in the basket
     left(533.9, 227.8, 52.9), // 18: its place on the rock
-    left(888.6, 344.5, 52.9), // 19: the bag
-    left(888.2, 341.5, 52.9), // 20: the open bag
-    right(884.2, 262.5, 127.1), // 21: the markers' place
+    left(888.6, 331, 52.9), // 19: the bag
+    left(888.2, 328, 52.9), // 20: the open bag
+    right(884.2, 306, 127.1), // 21: the markers' place
     left(660.6, 259.5, 52.9), // 22: where the pebble is painted
     // No step of the story shows these.
     left(639.7, 239.5, 52.9),

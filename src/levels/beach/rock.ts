@@ -3,13 +3,16 @@ import type { Symbols } from '../../library/library.ts';
 import { still } from '../../library/picture.ts';
 import { mirrored } from '../../library/wrap.ts';
 import type { Key, Layer } from '../../stage/symbol.ts';
+import { flight } from '../shared/flight.ts';
 import { type Placed, spot } from './spot.ts';
 import { BACK, CLOSE, FOCUSING } from './views.ts';
 
 // The big rock and all that is on it. For the crafts it moves to the middle of the stage, before a
 // blurred beach; when they are done it glides back to the shore, and the sun sets.
 
-const gliding = (layer: Placed, way: Point = [167.7, -39.5], back: Key = {}): Layer => ({
+const TO_THE_MIDDLE: Point = [167.7, -39.5];
+
+const gliding = (layer: Placed, way = TO_THE_MIDDLE, back: Key = {}): Layer => ({
   ...layer,
   keys: {
     [CLOSE]: { at: plus(layer.at, way), cut: true },
@@ -27,22 +30,26 @@ const half = (name: string, child: string): Placed => ({ child, name, ...ON_SHOR
 
 const LYING = { turn: -90 };
 
+const TOY = spot('biggerShells2', 'SHALLTOYcopy2', 252, 352, 1.38, { pivot: [21.4, 19.1] });
+/** Before Kirro, in easy reach. */
+const HEAP = { at: [300, 340], scale: 1.2, pivot: [28.8, 25.3] } as const;
+
 const CRAFT_THINGS: readonly Placed[] = [
-  { child: 'shells', at: [254.6, 430.3], scale: 1.038, turn: 15 },
-  spot('biggerShells', 'biggershells_01', 121.5, 326.4, 0.958),
-  spot('glue', 'yellowcolourbottlecopy2', 51.7, 297.7, [1.438, 1.271], { pivot: [0.1, 0.5] }),
-  spot('redMarker', 'Marker', 329.9, 342.4, 1.38, LYING),
-  spot('whiteMarker', 'Markerblack', 338.1, 359, 1.38, LYING),
-  spot('blackMarker', 'Markerblackcopy2', 324.2, 328.5, 1.265, LYING),
-  spot('blackStone', 'Symbol42ds', 150.6, 396.3, 1.38),
-  spot('pebble', 'pebble_001copy2', 196.2, 366.6, 1.897, { pivot: [-0.4, 0.1] }),
-  spot('biggerShells2', 'SHALLTOYcopy2', 261.2, 342, 0.961, { pivot: [21.4, 19.1] }),
+  { child: 'shells', at: [44, 342], scale: 1.038, turn: 15 },
+  spot('biggerShells', 'biggershells_01', 108, 326, 1.25),
+  spot('glue', 'yellowcolourbottlecopy2', 51.7, 297.7, [1.3, 1.2], { pivot: [0.1, 0.5] }),
+  spot('redMarker', 'Marker', 342, 381, 1.38, LYING),
+  spot('whiteMarker', 'Markerblack', 338, 396, 1.38, LYING),
+  spot('blackMarker', 'Markerblackcopy2', 346, 366, 1.265, LYING),
+  spot('blackStone', 'Symbol42ds', 76, 372, 1.7),
+  spot('pebble', 'pebble_001copy2', 142, 390, 2.4, { pivot: [-0.4, 0.1] }),
+  TOY,
 ];
 
 /** On the first visit the rock and its things stand there twice; the rock in front hides these. */
 export const twins: readonly Layer[] = [
   { child: 'rock', name: 'rock', on: 0, at: [119.4, 402], pivot: [-1.1, 0.9], presses: 'none' },
-  { child: 'shelltake', name: 'shells5_1', at: [192.8, 343.9], scale: 1.002, pivot: [28.9, 25.4] },
+  { child: 'shelltake', name: 'shells5_1', ...HEAP },
   ...CRAFT_THINGS.map((thing) => ({
     ...thing,
     on: 0,
@@ -52,10 +59,24 @@ export const twins: readonly Layer[] = [
 
 /** Pimbo's pebble has one place on the shore, and one in the close view. */
 const pebble = (name: string, child: string, x: number, y: number) =>
-  spot(name, child, x, y, 0.958, { pivot: [19.2, 11.8] });
+  spot(name, child, x, y, 1.38, { pivot: [19.2, 11.8] });
+const BIRD = pebble('finalPebble', 'birdpabbleinrock_allbird', 326.7, 300.5);
 
 /** It stands before the rock, and comes back closer to it: the sand is left free for the photo. */
-const luggage = (thing: Placed, back: Key) => gliding(thing, [123.3, 7], back);
+const luggage = (thing: Placed, back: Key) => gliding(thing, [123.3, -6], back);
+
+/** While the rock glides back, a finished craft hops from its leaf into a basket, and stays there. */
+function packed(craft: Placed, from: Point, to: Point, size: number, turn: number) {
+  const way = [
+    [CLOSE, ...from, craft.scale as number, 0],
+    [CLOSE + 9, (from[0] + to[0]) / 2 + 24, from[1] - 26, craft.scale as number, -turn],
+    [BACK - 3, ...to, size, turn],
+    [BACK - 2, to[0] - 3, to[1] - 4, size, turn],
+    [BACK, to[0] - 14, to[1], size, turn],
+  ] as const;
+  const keys = flight(way, ({ more: [scale = 1, turn = 0] }) => ({ scale, turn }));
+  return { ...craft, on: [CLOSE, BACK], hidden: true, presses: 'none', keys } satisfies Layer;
+}
 
 export const atTheRock: readonly Layer[] = [
   {
@@ -73,23 +94,34 @@ export const atTheRock: readonly Layer[] = [
   { child: 'rockAtDusk', on: BACK, ...ON_SHORE },
   { child: 'rimOfRock', on: BACK, presses: 'none' },
   {
-    ...pebble('finalPebble1', 'birdpabbleinrock', 161.2, 334.3),
+    ...pebble('finalPebble1', 'birdpabbleinrock', 159, 340),
     on: [
       [0, CLOSE - 1],
       [BACK, BACK],
     ],
   },
-  { ...pebble('finalPebble', 'birdpabbleinrock_allbird', 328.9, 294.8), on: [CLOSE, BACK - 1] },
-  gliding(spot('shells5', 'shelltake_1', 192.7, 343.7, 0.982, { pivot: [28.8, 25.3] })),
+  { ...BIRD, on: [CLOSE, BACK - 1] },
+  gliding({ child: 'shelltake_1', name: 'shells5', ...HEAP }),
   ...CRAFT_THINGS.map((thing) => gliding(thing)),
   luggage(spot('bag', 'bag_1', 435.5, 407.9, [1.59, 1.587], { skew: [-25.2, 158.2] }), {
-    at: [362, 426],
+    at: [366, 416],
     scale: 1.5,
   }),
   luggage(spot('basket', 'pembobasketcopy3', 346.2, 412.7, 2.205, mirrored), {
-    at: [276, 422],
+    at: [282, 411],
     scale: 2.1,
   }),
+  luggage(spot('basket2', 'kirelbasketwithlotuswithshadow', 230, 441, 1.55, mirrored), {
+    at: [166, 441],
+  }),
+  packed({ ...BIRD, name: 'packedBird', frame: 3 }, BIRD.at, [312, 424], 1.1, -8),
+  packed(
+    { ...TOY, name: 'packedToy', frame: 14 },
+    plus(TOY.at, TO_THE_MIDDLE),
+    [262, 418],
+    0.95,
+    -10,
+  ),
 ];
 
 /** Its halves lie exactly under the two that glide. */

@@ -45,7 +45,6 @@ const onTheShore: readonly Layer[] = [
     turn: -6.5,
     pivot: [0.1, 0.1],
   },
-  spot('basket2', 'kirelbasketwithlotuswithshadow', 428, 331, 1.02, mirrored),
   spot('pimbo7', 'baby_step4copy2', 196.4, 237.8, 0.69, { ...mirrored, pivot: [-0.2, 0.3] }),
   // Nothing behind the rock is picked up through it.
   { child: 'Symbol59', at: [233.9, 370.1], scale: [1.3, 1.724] },
@@ -58,14 +57,16 @@ const onTheShore: readonly Layer[] = [
   { child: 'hintpimboste02_forest', frame: 2, at: [1006.2, 739.7], scale: 0.958, ...mirrored },
 ];
 
+export const SNAIL_AT = [158.6, 318.8] as const;
+
 /** They are there on the first visit alone. `shells` is a pebble, and `pebbles` a shell. */
 const finds: readonly Layer[] = [
-  { child: 'pebble_001', at: [98.8, 368.8], scale: 0.958 },
-  { child: 'shells', at: [116.4, 394], scale: 0.865, turn: 15 },
+  { child: 'pebble_001', at: [22, 374], scale: 0.958 },
+  { child: 'shells', at: [92, 410], scale: 0.865, turn: 15 },
   spot('shells', 'pebble_001copy', 502.5, 325.9, 1.054),
   spot('pebbles', 'shells_001copy2', 492.9, 372.9, 0.958),
   spot('twig', 'Symbol19', 550.9, 408.2, 1.342),
-  spot('snail', 'snail', 158.6, 318.8, 0.546, { pivot: [0.5, 0.1] }),
+  spot('snail', 'snail', ...SNAIL_AT, 0.546, { pivot: [0.5, 0.1] }),
 ];
 
 const places: readonly Layer[] = [
@@ -85,11 +86,11 @@ const places: readonly Layer[] = [
   hitPlace('hitPlaceKeepPimbo6', 161.7, 241.6, 141.7, 225.1),
   hitPlace('hitPlaceKeepKirro6', 305.4, 226.5, 187.5, 263.2),
   // In the close view.
-  hitPlace('hitPlaceKeepBiggerShells', 425.6, 303.3, 95.2, 79.3),
-  hitPlace('hitPlaceTakeGlue', 447.3, 447.2, 104.7, 87.3),
+  hitPlace('hitPlaceKeepBiggerShells', 422, 314, 95.2, 79.3),
+  hitPlace('hitPlaceTakeGlue', 447.3, 436, 104.7, 87.3),
   hitPlace('hitPlaceKeepGlue', 220.4, 262, 82.2, 103.5),
-  hitPlace('hitPlaceKeepMarkers', 502.3, 305.2, 104.7, 87.3),
-  hitPlace('hitPlaceKeepPebble', 326.7, 292.7, 76.1, 63.4),
+  hitPlace('hitPlaceKeepMarkers', 502.3, 330, 104.7, 110),
+  hitPlace('hitPlaceKeepPebble', 326.7, 300.5, 76.1, 63.4),
 ];
 
 const carried: readonly Layer[] = [
@@ -100,18 +101,18 @@ const carried: readonly Layer[] = [
   waiting('Dtwig', 'Symbol19copy', -314.9, 341.1, { scale: 1.331 }),
   waiting('Dshells', 'Symbol41', -200.4, 436.3, { scale: 1.21 }),
   waiting('Dpebbles', 'Symbol41copy', -247.3, 497, { scale: 1.21 }),
-  waiting('Dglue', 'yellowcolourbottlecopy', -316.4, 402.4, { scale: 1.708 }),
-  waiting('DbiggerShells', 'Symbol41copy2', -319.8, 239.9, { scale: 1.21 }),
+  waiting('Dglue', 'yellowcolourbottlecopy', -316.4, 402.4, { scale: 1.3 }),
+  waiting('DbiggerShells', 'Symbol41copy2', -319.8, 239.9, { scale: 1.3 }),
   waiting('Dpebble', 'Symbol41copy3', -164.9, 386.7, { scale: 1.21 }),
   waiting('DredMarker', 'Markercopy', -408.9, 560.8, { scale: 1.815, turn: -90 }),
   waiting('DwhiteMarker', 'Markerblackcopy', -412.5, 525.1, { scale: 1.512, turn: -90 }),
   waiting('DblackMarker', 'Markercopy3', -293.4, 599.7, { scale: 1.815, turn: -90 }),
-  waiting('DblackStone', 'Symbol43ss', -164.9, 579.9, { scale: 1.21 }),
+  waiting('DblackStone', 'Symbol43ss', -164.9, 579.9, { scale: 1.4 }),
   waiting('Dboth1', 'Symbol23copy11', 1501, 346.3, { scale: 0.907 }),
   waiting('Dpimbo2', 'Symbol56', 1671.4, 425.2, { scale: 0.806 }),
   waiting('Dkirro2', 'Symbol57', 1037.2, 203.9, { scale: 0.806 }),
   waiting('Dmarkers', 'Symbol69', -393.9, 629.9, { scale: 1.008 }),
-  waiting('Dglue2', 'yellowcolourbottlecopy', -446.9, 389.9, { scale: 1.708 }),
+  waiting('Dglue2', 'yellowcolourbottlecopy', -446.9, 389.9, { scale: 1.3 }),
 ];
 
 const placeOf = (name: string) =>

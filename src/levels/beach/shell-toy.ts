@@ -152,6 +152,7 @@ export const shellToy: Symbols = {
     pivot: [37.5, 38],
   }),
   yellowcolourbottlecopy2: {
+    graphic: true,
     layers: [
       picture('_355a', 0.25, -6, -17.6),
       picture('_25a', 0.25, -8, -25.2),

@@ -129,9 +129,10 @@ const carried: readonly Layer[] = [
   waiting('Dwater', 'watr_bcopy', -275, 230.2, { scale: 1.436 }),
   waiting('Dbiscuit', 'biscuitboxcopy', -144.6, 375.4, { scale: 1.285, pivot: [-0.7, -0.7] }),
   waiting('Dstuff1', 'Symbol46', -162.8, 468.9, LAID),
-  waiting('Dstuff2', 'kirelbasketcopy', -368.3, 607.4, { scale: 1.436, ...mirrored }),
+  waiting('Dstuff2', 'kirelbasketcopy', -368.3, 607.4, { scale: 1.02 }),
   waiting('Dboth2', 'Symbol23copy7', 1085.4, 410.3, LAID),
-  waiting('Dall', 'Symbol46copy3', -184.1, 561.9, LAID),
+  // It hangs by its handles, below the faces of the children from whom it is taken.
+  waiting('Dall', 'Symbol46copy3', -184.1, 561.9, { ...LAID, pivot: [0, -42] }),
   // The forest's finds. Nobody asks for them here.
   waiting('Dwood', 'Symbol18', -372.4, 112.8, { scale: 2.19 }),
   waiting('Dtwig', 'Symbol19copy', -271.1, 304.1, { scale: 1.196 }),

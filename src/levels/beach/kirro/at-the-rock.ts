@@ -24,8 +24,8 @@ export const atTheRock: Symbols = {
     eyes: 'Kirsyeyeside',
     // One hand on Pimbo's shoulder; the other shows the sea.
     gesture: {
-      head: 3.5,
-      body: { height: 1.02, lean: -1.6 },
+      head: 7,
+      body: { height: 1.02, lean: 2.6 },
       left: { to: [-74, 0], turn: 95 },
       right: { arm: -10, forearm: -52, hand: -18 },
       leftHand: HAND.open,

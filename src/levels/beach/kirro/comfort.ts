@@ -15,9 +15,9 @@ const withPimbo = {
   eyes: 'Kirsyeyeside',
   blinks: 'before',
   gesture: {
-    head: -3,
-    body: { lean: -2 },
-    left: { to: [-98, 6], turn: 80 },
+    head: 7,
+    body: { lean: 2 },
+    left: { to: [-94, 6], turn: 80 },
     // The other hand shows the turtle.
     right: { arm: -12, forearm: -32, hand: -12 },
     rightHand: HAND.open,
@@ -43,10 +43,10 @@ export const comfort: Symbols = {
     frames: 58,
     keys: {
       0: { eyes: GAZE.tense, mouth: LIPS.sad },
-      8: { head: -2, body: { lean: -1.5, height: 0.985 }, ease: 1 },
+      8: { head: 5, body: { lean: 2, height: 0.985 }, ease: 1 },
       22: { eyes: GAZE.ahead, mouth: LIPS.round },
       26: 'hold',
-      32: { head: 3, body: { lean: -0.5, height: 1.01 } },
+      32: { head: 8, body: { lean: 2.5, height: 1.01 } },
       36: { mouth: LIPS.laugh },
       50: { all: 'hold', mouth: LIPS.smile },
       57: 'rest',

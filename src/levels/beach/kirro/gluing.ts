@@ -54,7 +54,7 @@ const stepping = (
 type Grip = ReturnType<typeof gripping>;
 
 /** She bends her knees and bows towards her work, the more the further it lies. */
-const knees = ([, y]: Point): Point => [0, Math.max(0, (y - 52) * 0.55)];
+const knees = ([, y]: Point): Point => [0, Math.max(0, (y - 52) * 0.62)];
 function bentTo(point: Point): Pose {
   const bow = Math.min(-3, (point[0] + 34) * 0.2);
   return { whole: knees(point), body: { bow }, head: -bow * 0.6 - 5 };
@@ -66,7 +66,7 @@ const crouching =
   (point, turn) =>
     tool(minus(point, knees(point)), turn);
 
-const nozzle = crouching(gripping(KIRRO, 'left', { frame: HAND.glue, tip: [-16.7, 6.6] }));
+const nozzle = crouching(gripping(KIRRO, 'left', { frame: HAND.carrying, tip: [-32.6, 10] }));
 const fingers = crouching(gripping(KIRRO, 'left', { frame: HAND.resting, tip: [3, 9] }));
 const touching = (point: Point, turn: number): Pose => ({
   ...bentTo(point),
@@ -74,25 +74,41 @@ const touching = (point: Point, turn: number): Pose => ({
 });
 
 const BOTTLE = { arm: 'left', tipAt: nozzle, height: 12, falls: 9 } as const;
+const RAISED: Point = [-34, 40];
 const WITH_BOTTLE: Pose = {
   all: 'rest',
-  left: { to: [-58, 22], turn: 10 },
-  leftHand: HAND.glue,
+  left: nozzle(RAISED, 10),
+  leftHand: HAND.carrying,
   eyes: 'Kirsyeye',
 };
+/** As large in her fist as it stood on the rock. */
+const IN_HER_FIST = {
+  child: '_25a',
+  in: 'left',
+  under: 'leftHand',
+  at: RAISED,
+  pivot: [32, 6],
+  scale: 0.3,
+  turn: 116,
+} as const;
+
+function withBottle(...things: readonly Layer[]) {
+  const stage = staged('stonekirro', ...things);
+  return { ...stage, things: [...stage.things, IN_HER_FIST] };
+}
 
 /** A drop for each spot, begun on these frames; they lie there until the toy has its own. */
 function dotted({ size, spots }: Glue, starts: readonly number[], last: number) {
   const rows = spots.map(onToy).map((spot, i) => ({
     first: starts[i] as number,
     spot,
-    turn: 32,
+    turn: 14,
     stands: { ...bentTo(plus(spot, [0, -BOTTLE.height])), eyes: 'Kirsyeyedown' },
   }));
-  const { keys, things } = gluing({ ...BOTTLE, size: size / 7 }, rows);
+  const { keys, things } = gluing({ ...BOTTLE, size: size / 5 }, rows);
   const settled = rows.map(
     ({ first, spot }): Layer => ({
-      ...glueDot(spot, size * 0.96),
+      ...glueDot(spot, size * matrixOf(TOY)[0]),
       on: [first + BOTTLE.falls, last],
     }),
   );
@@ -162,8 +178,7 @@ const ears = pair('leftEar', 'rightEar', [26, 33, 39, 46]);
 export const gluesHerToy: Symbols = {
   KirrocreatSHEELTOY_glue: act(KIRRO, {
     frames: 59,
-    ...staged(
-      'stonekirro',
+    ...withBottle(
       { child: 'SHALLTOYcopy3', frame: 0, ...TOY, on: [0, 48] },
       { child: 'SHALLTOY', frame: 1, ...TOY, on: [49, 58] },
       ...first.drops,
@@ -197,7 +212,7 @@ export const gluesHerToy: Symbols = {
 
   KirrocreatSHEELTOY_glue_01: act(KIRRO, {
     frames: 79,
-    ...staged('stonekirro', stepping('SHALLTOY', TOY, { 0: 4, 78: 5 }), ...second.drops),
+    ...withBottle(stepping('SHALLTOY', TOY, { 0: 4, 78: 5 }), ...second.drops),
     keys: { 0: WITH_BOTTLE, ...second.keys, 39: WITH_BOTTLE, 78: WITH_BOTTLE },
     ends: cues('kirroGlueDone2'),
   }),

@@ -1,4 +1,5 @@
 import { container, PIMBO_LOOPS, shadowOnly } from '../../../characters/container.ts';
+import { plus } from '../../../characters/geometry.ts';
 import { moods } from '../../../characters/mood.ts';
 import { proposingToCheck, takingOutList } from '../../../characters/pimbo/side/checklist.ts';
 import { GAZE, HAND, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
@@ -6,6 +7,8 @@ import { cues, goes } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
+import type { Layer } from '../../../stage/symbol.ts';
+import { SNAIL_AT, seenIn } from '../scene.ts';
 import { LOOKING_ON } from './looking-on.ts';
 import { FOR_A_FINGER, STANDS, shadow } from './walk.ts';
 
@@ -24,6 +27,27 @@ const family = (frame: number, normal: string, tense: string, sobbing: string) =
     { stands: holding(frame) },
     { [normal]: ['normal', LOOKING_ON], [tense]: 'tense', [sobbing]: 'sobbing' },
   );
+
+const SPARK = {
+  outlines: [
+    {
+      path: 'M0 -24Q3 -3 24 0Q3 3 0 24Q-3 3 -24 0Q-3 -3 0 -24Z',
+      fill: '#FFFFFF',
+      stroke: '#F09A1A',
+      width: 3,
+    },
+  ],
+};
+
+/** The shell that she admires is the snail's, and sparkles so far from its middle, twice. */
+const twinkle = (x: number, y: number, first: number): Layer => ({
+  child: SPARK,
+  ...seenIn('pimbo6', STANDS, { at: plus(SNAIL_AT, [x, y]) }),
+  scale: 0,
+  on: [first, first + 40],
+  presses: 'none',
+  keys: Object.fromEntries([0, 1.5, 0.5, 1.5, 0].map((scale, i) => [first + 10 * i, { scale }])),
+});
 
 /** Pimbo beside the big rock and behind it, and what she does there on the first visit. */
 export const atTheRock: Symbols = {
@@ -130,16 +154,17 @@ export const atTheRock: Symbols = {
     keys: {
       5: { far: { to: [-74, 82], turn: 8 } },
       17: 'hold',
-      20: { nearHand: HAND.spread },
+      20: { nearHand: HAND.pointing },
       23: {
         head: 11,
         body: { height: 1.02, lean: 2 },
         far: { to: [-80, 76], turn: 10 },
-        near: { arm: -24, forearm: -52, hand: -8 },
+        near: { arm: -38, forearm: -10, hand: 0 },
         ease: 0.7,
       },
       75: { nearHand: HAND.resting },
     },
+    backdrop: [twinkle(-14, -26, 18), twinkle(30, -20, 26), twinkle(10, -38, 34)],
     nods: [38, 56],
     ends: cues('pimboAskForRock'),
   }),

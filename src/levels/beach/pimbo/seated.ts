@@ -71,18 +71,21 @@ export const seated: Symbols = {
     ends: stepOn('pimbo2'),
   }),
   Babysit_SACREDLOOP: act(SEATED, { frames: 1, keys: { 0: STARTLED } }),
-  Babystnd34sacred: mood(PIMBO_SIDE, 'normal', { ...AS_DRAWN, stands: { mouth: LIPS.scared } }),
+  Babystnd34sacred: mood(PIMBO_SIDE, 'normal', {
+    ...AS_DRAWN,
+    stands: { ...STARTLED, near: { arm: -30, forearm: -36 }, far: { arm: 36, forearm: 16 } },
+  }),
   /** The top of her leap, and down on her feet where `pimbo3` takes over. */
   sacredtostand: {
     layers: [
+      { child: 'Babysit_SACREDLOOP', on: 0, ...SITS, at: [46, -58] },
       {
-        child: 'Babysit_SACREDLOOP',
-        on: [0, 1],
-        ...SITS,
-        at: [46, -58],
-        keys: { 1: { at: [82, -52] } },
+        child: 'Babystnd34sacred',
+        on: [1, 2],
+        at: [84, -50],
+        scale: 0.405,
+        keys: { 1: {}, 2: { at: [105, -31.9] } },
       },
-      { child: 'Babystnd34sacred', on: 2, at: [105, -31.9], scale: 0.405 },
     ],
     scripts: { 2: inTurn(stops, cues('turnDone')) },
   },

@@ -57,7 +57,7 @@ export const inTheEvening: Symbols = {
         far: { to: [-124, -30], turn: 154 },
         ease: 0.8,
       },
-      27: 'hold',
+      24: 'hold',
       32: { farHand: HAND.restingFar },
       34: 'rest',
     },

@@ -191,6 +191,7 @@ export const crafts: Stretch = {
       show('basket.glue'),
       send('bag', 0),
       hide(...TOOLS, ...CRAFTS, ...MATERIALS, 'shells5'),
+      show('packedBird', 'packedToy'),
       play(SCENE),
     ],
   },

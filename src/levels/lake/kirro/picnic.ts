@@ -5,6 +5,9 @@ import { afterPasses } from '../../../characters/passes.ts';
 import type { Moments } from '../../../characters/rig.ts';
 import { cues } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
+import { still } from '../../../library/picture.ts';
+import { shape } from '../../../library/shape.ts';
+import type { Drawing } from '../../../stage/symbol.ts';
 
 const BITES = {
   right: { to: [11, -36], elbow: [33, -3], turn: 140 },
@@ -59,12 +62,26 @@ const HAS_DRUNK = {
 /** How wide her lips are round the bottle: three gulps in a pass. */
 const GULPS = { 6: 0.82, 12: 0.6, 19: 0.81, 25: 0.6, 32: 0.81, 39: 0.74, 54: 1.1 };
 
+/** The marks of her teeth, in the plum's own points. */
+const TEETH = 'L-23 -24Q-22 -12 -12 -16Q-4 -5 4 -16Q15 -13 16 -26';
+const FLESH: Drawing = {
+  outlines: [
+    { path: `M-28 -20${TEETH}L22 -22Q25 -5 10 -5Q-4 8 -17 -4Q-30 -4 -28 -20Z`, fill: '#F5B84C' },
+    { path: `M-26 -22${TEETH}L19 -24`, stroke: '#41234F', width: 4 },
+  ],
+};
+
 export const picnic: Symbols = {
+  bittenPlum: still(
+    { child: 'plum', within: 'left' },
+    { child: shape(`M-44 -26${TEETH}L44 -26V44H-44Z`, '#000'), mask: 'left' },
+    { child: FLESH },
+  ),
   Kirroeatl_plum: act(KIRRO, {
     frames: 128,
     front: ['rightHand', 'rightForearm'],
     keys: { ...bite(0, 25), ...bite(30, 55), ...bite(60, 85), ...bite(90, 120), 127: BITES },
-    things: [{ child: 'plum', in: 'right', at: [-2, -49], scale: 0.281, turn: -34.2 }],
+    things: [{ child: 'bittenPlum', in: 'right', at: [-2, -46], scale: 0.35, turn: -20 }],
   }),
   Kirro_drinkwater: act(KIRRO, {
     frames: 55,

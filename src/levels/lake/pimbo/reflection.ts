@@ -46,13 +46,13 @@ export const reflection: readonly Layer[] = [
     within: 'water',
     keys: { 4: { alpha: 1 }, 45: {}, 49: { alpha: 0 } },
   },
-  // Smaller than a true one, so that her whole face has room above the stage's edge.
+  // Smaller than a true one, so that her whole head has room above the stage's edge.
   {
     child: 'pimboInTheWater',
     mode: 'step',
     pivot: [0, 196],
-    at: [6, 212],
-    scale: [0.58, -0.58],
+    at: [2, 206],
+    scale: [0.54, -0.44],
     within: 'water',
   },
   // The lake is laid over it once more, and thins: so she shines through in one piece.
