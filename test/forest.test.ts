@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { startGame } from '../src/controller/level.ts';
 import { resetScore, type State, state } from '../src/controller/state.ts';
-import { ask, park, run } from '../src/controller/steps.ts';
+import { ask, hide, park, run } from '../src/controller/steps.ts';
 import { call } from '../src/controller/story.ts';
 import { kirroAt, pimboAt } from '../src/levels/shared/story.ts';
 import { SoundLog } from '../src/sound/log.ts';
@@ -157,6 +157,14 @@ test.each([
   stage.press(the('twig').x, the('twig').y);
   stage.press(x, y);
   expect(the('pimbo5').label).toBe('tryWithTwig');
+});
+
+test('the twig that Kirro tosses away lies on the ground only when it has landed', () => {
+  run([hide('twig'), pimboAt('pimbo5', 'normal'), kirroAt('kirro4', 'normal'), call('fruitsFall')]);
+  step(8);
+  expect(the('twig').visible).toBe(false);
+  step(16);
+  expect(the('twig').visible).toBe(true);
 });
 
 test('her sigh over the twig is not cut off by her own sad face', () => {

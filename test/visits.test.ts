@@ -1,4 +1,4 @@
-import { describe, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { InNode, orderAfter } from '../tools/play/in-node.ts';
 import { play } from '../tools/play/player.ts';
 import { visits } from '../tools/play/walk.ts';
@@ -15,12 +15,16 @@ for (const from of visits) {
         for (let order: number[] | undefined = []; order; ) {
           const seat = new InNode({ order });
           const again = `--from ${from.name} --seed 1 --order ${order.join() || 0}`;
-          await play(seat, { seed: '1', from, oneScene: true, dawdles })
+          const prepared = vi.spyOn(seat.stage, 'prepareFor');
+          const { scene } = await play(seat, { seed: '1', from, oneScene: true, dawdles })
             .catch((error: Error) => {
               error.message += `\nAgain: npm run play -- ${again}${dawdles ? ' --dawdle' : ''}`;
               throw error;
             })
             .finally(() => seat.leave());
+          expect(prepared.mock.calls[0]?.[0], 'the scenes whose pictures are made ready').toContain(
+            scene,
+          );
           order = orderAfter(seat.rolls);
         }
       });

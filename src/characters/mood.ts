@@ -5,7 +5,7 @@ import type { AnyMoment } from './bones.ts';
 import type { BodyPose, Moment, Mood, MoodName, Rig } from './rig.ts';
 
 /** What the clips of one mood differ in. */
-export interface Look<Arm extends string, Part extends string> extends Staging<Arm, Part> {
+interface Look<Arm extends string, Part extends string> extends Staging<Arm, Part> {
   /** Her eyes, her mouth, what her hands hold; an arm or the head named here stays so. */
   readonly stands?: Moment<Arm, Part>;
   /** What is different at the peak of the loop. */

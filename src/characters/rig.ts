@@ -70,7 +70,7 @@ export type Show = number | string | Showing;
 export type Eyes = 'shut' | 'open' | 'still' | 'blink' | (string & {}) | Showing | readonly Show[];
 
 /** `'rest'`: as the figure is drawn. `'hold'`: still as in the last moment that named it. */
-export type Or<Value> = Value | 'rest' | 'hold';
+type Or<Value> = Value | 'rest' | 'hold';
 
 /**
  * The figure on one frame. Head, body, each arm and the whole glide from one moment that names them

@@ -9,7 +9,6 @@ export type Cue =
   | 'addNextStep'
   | 'addNextStep2'
   | 'randomOrder1'
-  | 'pimboRandomWaitExp'
   | 'nowPickObjects'
   | 'bothComeToPlace'
   | 'bothHappy'

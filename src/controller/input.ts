@@ -15,7 +15,7 @@ import { rulesOf } from './story.ts';
  */
 
 /** Whether the press lies on something that the target draws, hidden or covered as it may be. */
-export function getHitPoint(target: string, { x, y }: Press): boolean {
+function getHitPoint(target: string, { x, y }: Press): boolean {
   const clip = state.canPick ? reach(target) : undefined;
   return clip !== undefined && drawsAt(clip, x, y);
 }

@@ -9,7 +9,7 @@ export const isWanted = (who: Who, actions: Names): boolean =>
   isAmong(state[`nextAction${who}`], actions);
 
 /** Whether her bubble is open and waits for this very action. */
-export const isAsked = (who: Who, actions: Names): boolean =>
+const isAsked = (who: Who, actions: Names): boolean =>
   isWanted(who, actions) && state.currentStep?.seek(`bubble${who}`)?.label === 'canAct';
 
 /** Whether someone acts in this container at the moment. The farmer has only one. */

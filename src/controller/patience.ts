@@ -63,7 +63,7 @@ const LADDERS: Readonly<Record<Who, readonly Rung[]>> = {
 };
 
 /** Waiting with empty hands, Pimbo speaks instead of growing tense. */
-export const pimboRandomWaitExp: Step = () => pimbo(randomRange(1, 2) === 1 ? 'comeon' : 'focus')();
+const pimboRandomWaitExp: Step = () => pimbo(randomRange(1, 2) === 1 ? 'comeon' : 'focus')();
 
 function climb(who: Who, child: Clip): void {
   const label = child.label ?? '';

@@ -125,12 +125,12 @@ function toggleSound(): void {
 
 const BACK: Buttons = { BtnBack: (button) => leaveBy(button, createWelcome) };
 
-export function createInstruction(): void {
+function createInstruction(): void {
   show('InstructionScreen', BACK);
   setSound();
 }
 
-export function createCreditScreen(): void {
+function createCreditScreen(): void {
   const screen = show('CreditScreen', BACK);
   const area = screen.find('orvoURL');
   if (area) {

@@ -226,9 +226,9 @@ export const set =
   };
 
 export const count =
-  (counter: Counter, by = 1): Step =>
+  (counter: Counter): Step =>
   () => {
-    state[counter] += by;
+    state[counter]++;
   };
 
 // --- choices and timers -----------------------------------------------------------------------

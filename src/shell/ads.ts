@@ -7,7 +7,7 @@ import type { Settings } from './settings.ts';
 
 export type AdKind = 'interstitial' | 'rewardvideo';
 /** What the player is on the way to when the ad has been closed. */
-export type CloseAction = 'levelup' | 'welcome';
+type CloseAction = 'levelup' | 'welcome';
 
 export interface AdEvents {
   loaded(kind: string): void;
@@ -25,7 +25,7 @@ export interface AdPlugin {
   show(kind: AdKind): void;
 }
 
-export interface AdWorld {
+interface AdWorld {
   plugin: AdPlugin;
   units: Settings['adUnits'];
   isOffline: () => boolean;

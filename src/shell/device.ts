@@ -1,6 +1,6 @@
 import type { Holds } from '../stage/holds.ts';
 
-export type Device = Pick<Holds, 'isMobile' | 'detectDevice'>;
+type Device = Pick<Holds, 'isMobile' | 'detectDevice'>;
 
 /**
  * What the browser says of itself. `oldWindowsPhone`: that browser names the iPhone as well.

@@ -2,14 +2,14 @@ import { holds } from '../stage/holds.ts';
 import type { Settings } from './settings.ts';
 
 /** How the page can be asked where it is shown. */
-export interface Whereabouts {
+interface Whereabouts {
   isFramed: boolean;
   referrer: string;
   address: string;
 }
 
 /** The value of a key in an address, as it stands there; null if the address lacks the key. */
-export function getQueryString(field: string, url: string): string | null {
+function getQueryString(field: string, url: string): string | null {
   return new RegExp(`[?&]${field}=([^&#]*)`, 'i').exec(url)?.[1] ?? null;
 }
 

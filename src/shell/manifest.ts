@@ -3,7 +3,7 @@ import { fileNameOf } from './picture-files.ts';
 import stamps from './stamps.json' with { type: 'json' };
 
 /** A file that is loaded before play begins, under the name by which the game knows it. */
-export interface ManifestEntry {
+interface ManifestEntry {
   id: string;
   src: string;
 }

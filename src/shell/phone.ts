@@ -1,6 +1,6 @@
 import type { AdPlugin } from './ads.ts';
 
-export type DeviceEvent = 'pause' | 'resume' | 'offline' | 'online';
+type DeviceEvent = 'pause' | 'resume' | 'offline' | 'online';
 
 /**
  * What the phone app that shows the page puts on it, under the name `phoneApp`. It says `ready`

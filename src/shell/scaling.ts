@@ -6,7 +6,7 @@ interface Size {
   height: number;
 }
 
-export interface Fit {
+interface Fit {
   /** The canvas's own pixels: those of the screen. */
   drawn: Size;
   /** Its size on the page. */

@@ -233,6 +233,28 @@ test('what would have sounded during a phone call is over after it', async () =>
   await page.close();
 });
 
+test('the handle of a sound that is over does not keep what has played it', async () => {
+  const page = await soundAlone();
+  await page.mouse.click(5, 5);
+  await page.evaluate(`{
+    const { start } = AudioBufferSourceNode.prototype;
+    window.sources = [];
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      sources.push(new WeakRef(this));
+      start.apply(this, when);
+    };
+    window.handles = [sound.play('tone', false), sound.play('tone', true)];
+  }`);
+  const kept = async () => {
+    await page.requestGC();
+    return page.evaluate('sources.map((source) => source.deref() !== undefined)');
+  };
+  await expect.poll(kept, { timeout: 20_000 }).toEqual([false, true]);
+  await page.evaluate('handles[1].stop()');
+  await expect.poll(kept, { timeout: 20_000 }).toEqual([false, false]);
+  await page.close();
+});
+
 test('a loop runs on without a gap or a click where its ends meet', async () => {
   const page = await soundAlone();
   await page.evaluate(`sound.play('tone', true); void 0`);

@@ -4,7 +4,7 @@ import { inBrowser } from '../play/in-browser.ts';
 import type { Seat } from '../play/seat.ts';
 import { type Lap, makeStopwatch, makeWayForStopwatch, type Stopwatch } from './stopwatch.ts';
 
-export interface TimedSeat extends Seat {
+interface TimedSeat extends Seat {
   readonly laps: Lap[];
 }
 

@@ -27,7 +27,7 @@ import { watch } from './watch.ts';
 /** Pixels of a picture. A phone stretches the stage over its whole window. */
 const WINDOWS = { desktop: [1600, 960], phone: [1688, 780] } as const;
 
-export interface Roll {
+interface Roll {
   /** How many tasks were left, and which of them came. */
   among: number;
   came: number;

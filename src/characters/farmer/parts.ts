@@ -15,6 +15,9 @@ export const HAND = {
   open: 'farmerOpenHand',
 } as const;
 
+/** His eyes while a knife is at work. */
+export const AT_HIS_WORK = 'farmerEyesDown';
+
 /** Mouth, teeth and tongue: they cover the smile, up to the edge of the moustache. */
 const AJAR: Drawing = {
   outlines: [
@@ -29,6 +32,29 @@ const AJAR: Drawing = {
       fill: '#FFFDF7',
     },
     { path: 'M-11.5-32.6C-10-35-4-35-2.5-32.6C-4.5-30.8-9.5-30.8-11.5-32.6Z', fill: '#E0706C' },
+  ],
+};
+
+/** Whites, pupils low and to the left, their glints, and the lids a little lowered. */
+const LOWERED: Drawing = {
+  outlines: [
+    {
+      path: 'M-21.1-65.4Q-17-70.6-12.9-65.8C-12.4-59.4-21.2-59.4-21.1-65.4ZM-2.5-65.6Q2.2-70.8 6.9-65.8C7.4-59.2-2.8-59.2-2.5-65.6Z',
+      fill: '#FFFDF7',
+    },
+    {
+      path: 'M-21-63.4a3.1 3 0 1 0 6.2 0a3.1 3 0 1 0-6.2 0M-2.2-63.4a3.4 3 0 1 0 6.8 0a3.4 3 0 1 0-6.8 0',
+      fill: '#3A2214',
+    },
+    {
+      path: 'M-20-64.4a.9.9 0 1 0 1.8 0a.9.9 0 1 0-1.8 0M-1.1-64.4a1 1 0 1 0 2 0a1 1 0 1 0-2 0',
+      fill: '#FFFFFF',
+    },
+    {
+      path: 'M-21.6-65Q-17-70.8-12.6-65.6M-2.9-65.4Q2.2-71 7.4-65.4',
+      stroke: '#3A251B',
+      width: 1.6,
+    },
   ],
 };
 
@@ -74,6 +100,10 @@ export const parts: Symbols = {
     brow('_477a', { 9: 0.8, 12: 1.6, 15: 0.8, 17: 0 }),
   ),
   man_eye_tence: eyes(brow('_478a', { 12: 0.9, 17: 0 }), brow('_479a', { 12: 0.9, 17: 0 })),
+  [AT_HIS_WORK]: {
+    graphic: true,
+    layers: [{ child: LOWERED }, brow('_476a', { 0: 1.1 }), brow('_477a', { 0: 0.8 })],
+  },
   FARAARMOUTH: poseSheet(3, {
     [LIPS.laugh]: '_465a',
     [LIPS.pressed]: '_466a',

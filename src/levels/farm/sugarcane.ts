@@ -46,11 +46,11 @@ export const sugarcane: Symbols = {
   sugarcanej: still(picture('_447a', 0.25, -24.3, -90.5), ...tufts),
   /** The stalk that the farmer pulls from the field. */
   sugarcanejcut: still(
-    ...tufts,
     { child: 'CornTreegg', at: [-6.1, -17.4], scale: 0.32 },
     picture('Bitmap82', 0.5, -10.5, -91),
     picture('_485a', [0.34, 0.27], -10.2, -82),
     picture('Bitmap82', 0.5, -2.5, -93.4, mirrored),
+    ...tufts,
   ),
   /** Lies on the stalk's own tufts when both stand at the same place. */
   leffall_000001: {
@@ -66,9 +66,8 @@ export const sugarcane: Symbols = {
           at: [x + turn * 0.4, y + fall * 0.35],
           scale: [scale, scale * 0.7],
           turn: turn * 1.5,
-          cut: true,
         },
-        4: { at: [x + turn * 0.9, y + fall], turn: turn * 2.2, alpha: 0.72, cut: true },
+        4: { at: [x + turn * 0.9, y + fall], turn: turn * 2.2, alpha: 0.72 },
       },
     })),
   },

@@ -1,10 +1,11 @@
-import { stops } from '../../characters/scripts.ts';
+import { inTurn, reveals, stops } from '../../characters/scripts.ts';
 import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import { still } from '../../library/picture.ts';
 import { stoppedAsOne } from '../../library/whole.ts';
 import { playInto } from '../../sound/handles.ts';
 import type { Key, Layer } from '../../stage/symbol.ts';
+import { flight } from '../shared/flight.ts';
 
 const SIZE = 0.242;
 const tilted = (angle: number) => ({ skew: [angle, 180 + angle] }) as const;
@@ -104,6 +105,30 @@ export const plums: Symbols = {
         cue('plumFelt');
       },
     },
+  },
+  /** From Kirro's raised hand over Pimbo's head, back to where it lay. There the scene's takes over. */
+  tossedTwig: {
+    layers: [
+      {
+        child: '_300a',
+        on: [1, 17],
+        pivot: [187, 75],
+        keys: {
+          ...flight(
+            [
+              [1, 74, -184, -114, 0.21],
+              [4, 52, -198, -165, 0.205],
+              [9, 20, -130, -260, 0.2],
+              [13, 4, 0, -350, 0.189],
+            ],
+            ({ more: [turn = 0, scale = 1] }) => ({ turn, scale }),
+          ),
+          15: { at: [2, -7], turn: -369, ease: 1 },
+          18: { at: [0, 0], turn: -360, ease: -1 },
+        },
+      },
+    ],
+    scripts: { 0: stops, 18: inTurn(stops, reveals('twig')) },
   },
   mapshadow: still(shadow(45.4, 2.6), shadow(30.3, 21.6), shadow(72, 15), shadow(6.8, 15)),
 };

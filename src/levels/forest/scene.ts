@@ -54,13 +54,16 @@ const foreground: readonly Layer[] = [
   named('insect2', 'bug_exit', -2340.9, 1582.4, { pivot: [197.7, 209.8] }),
 ];
 
+const TWIG_AT = [121, 329.4] as const;
+
 const farBank: readonly Layer[] = [
   named('pimbo5', 'pimba_step2_2ndpart', 180.8, 224.4, { scale: 0.517 }),
   named('kirro4', 'Kirro_step2_2ndpart', 261, 248.5, { scale: 0.468, pivot: KIRRO_PIVOT }),
   named('sid', 'mapalsidcominganimation', 784.9, 338.4),
   named('fruits', 'fruitsfallall', 197.9, 112.1),
   named('wind', 'wind_00', 399.7, 262.1),
-  named('twig', 'Symbol19', 121, 329.4),
+  named('twig', 'Symbol19', ...TWIG_AT),
+  named('tossed', 'tossedTwig', ...TWIG_AT, { presses: 'none' }),
   named('petals', 'petals_all', 168.2, 318.8, { scale: 1.886, turn: 16.3, pivot: [0, 16] }),
   picture('_513a', 0.5, -87.7, 428),
 ];

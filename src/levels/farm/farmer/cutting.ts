@@ -1,5 +1,6 @@
 import { act } from '../../../characters/act.ts';
 import { legs, STANDS } from '../../../characters/farmer/legs.ts';
+import { AT_HIS_WORK } from '../../../characters/farmer/parts.ts';
 import { FARMER_BENDING, HAND, KNIFE_DOWN } from '../../../characters/farmer/rig.ts';
 import { WITH_CANE } from '../../../characters/farmer/standing.ts';
 import type { Moment } from '../../../characters/rig.ts';
@@ -24,7 +25,7 @@ const WINDS_UP = {
   body: { bow: -2 },
   head: -3,
   left: HOLDS_STALK,
-  right: { to: [62, 2], elbow: [38, 12], turn: -88 },
+  right: { to: [50, 30], elbow: [50, 2], turn: 30 },
 } as const satisfies Pose;
 const LIFTS = {
   body: { bow: -5 },
@@ -62,6 +63,7 @@ export const cutting: Symbols = {
     frames: 59,
     keys: {
       0: { right: KNIFE_DOWN },
+      3: { eyes: AT_HIS_WORK },
       7: {
         body: { bow: -14 },
         head: 2,
@@ -71,30 +73,19 @@ export const cutting: Symbols = {
         ease: 0.5,
       },
       14: { body: { bow: -3 }, head: -2, left: HOLDS_STALK, right: KNIFE_DOWN },
-      // He turns his fist over to raise the knife, and back on the way down.
-      15: { right: { to: [46, 42], turn: 50 }, rightHand: { frame: HAND.knife, palm: true } },
-      21: { ...WINDS_UP, ease: 0.6 },
-      // The blade comes round low, well clear of his face.
-      22: { right: { to: [58, 14], elbow: [36, 10], turn: -96 } },
-      23: { right: { to: [26, 34], elbow: [36, 4], turn: 22 }, rightHand: HAND.knife },
+      21: { ...WINDS_UP, ease: 0.4 },
       27: STRIKES,
       32: LIFTS,
       36: STRIKES,
       40: LIFTS,
       44: { ...STRIKES, leftHand: HAND.empty },
       46: 'hold',
+      53: { eyes: 'rest' },
       55: { all: 'rest', right: KNIFE_DOWN, ease: 0.5 },
     },
     things: [
       ...legs({ 4: [-6, -4, -8], 7: [-9, -1, 6], 46: [-9, -1, 6], 50: [-5, -4, -8], 54: STANDS }),
-      {
-        child: 'sugarcanejcut',
-        ...STALK,
-        on: [7, 26],
-        scale: [1.25, 1],
-        alpha: 0.301,
-        keys: { 7: {}, 14: { alpha: 1, ease: 1 } },
-      },
+      { child: 'sugarcanejcut', ...STALK, on: [7, 26] },
       { child: 'Tween22', ...BARE, on: [27, 43] },
       { child: 'Tween23', ...BARE, on: 44 },
       { child: 'leffall_000001', ...STALK, on: [27, 31], mode: 'step', keys: { 27: { frame: 0 } } },
@@ -117,7 +108,7 @@ export const cutting: Symbols = {
     frames: 42,
     front: ['leftForearm', 'leftHand', 'rightForearm', 'rightHand'],
     keys: {
-      0: { left: WITH_CANE, right: KNIFE_DOWN, leftHand: HAND.fist },
+      0: { left: WITH_CANE, right: KNIFE_DOWN, leftHand: HAND.fist, eyes: AT_HIS_WORK },
       7: { ...SETS_KNIFE, ease: 0.7 },
       11: SHAVES,
       17: SETS_KNIFE,
@@ -127,7 +118,7 @@ export const cutting: Symbols = {
       30: { leftHand: HAND.empty },
       31: { left: 'hold', body: 'hold', head: 'hold' },
       36: { left: { to: [-52, 34], elbow: [-47, 8] } },
-      38: { right: KNIFE_DOWN },
+      38: { right: KNIFE_DOWN, eyes: 'rest' },
       41: { all: 'rest', right: KNIFE_DOWN, ease: 1 },
     },
     things: [

@@ -26,11 +26,11 @@ export const watching: Symbols = {
       0: { ...WITH_CONE, mouth: LIPS.smiling },
       8: { eyes: 'still' },
       17: { all: 'hold', mouth: LIPS.resting },
-      20: { head: -3, body: { height: 1.01 }, left: 'rest' },
+      20: { head: -3, body: { height: 1.01 } },
       27: {
         head: -9,
         body: { height: 0.955, shrug: 4, lean: -1.5 },
-        left: { to: [-50, -18], elbow: [-46, 10], turn: -170 },
+        left: { arm: 8, forearm: 148, hand: 10, forearmReach: 0.85 },
         eyes: { child: 'Kirsyeyetense', frame: 9 },
         mouth: LIPS.tense,
         ease: 1,
