@@ -1,12 +1,19 @@
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { createCanvas } from '@napi-rs/canvas';
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { exportAll } from '../art/tool/export.ts';
+import { inkOf } from '../art/tool/ink.ts';
 import { pixelsFor } from '../art/tool/pixels.ts';
 import { manifest } from '../src/shell/manifest.ts';
+import { sizeOf } from '../src/stage/box.ts';
+import type { Context } from '../src/stage/draw.ts';
 import { apply } from '../src/stage/matrix.ts';
+import type { MakeCanvas, Source } from '../src/stage/pictures.ts';
+import { Stage } from '../src/stage/stage.ts';
+import type { SymbolSource } from '../src/stage/symbol.ts';
 
 // An arm of 20 x 40 points stands at 100,50 and is turned by 90 degrees; its twin is mirrored at x = 60.
 const FIGURE = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 100">
@@ -112,4 +119,34 @@ test('only what has changed is drawn anew, and a broken sheet keeps its pictures
   const { drawn, problems } = await exportFixture();
   expect([drawn, problems.filter((text) => text.startsWith('figure')).length]).toEqual([0, 1]);
   expect([readFileSync(join(folder, 'images/arm.png')), places()]).toEqual(before);
+});
+
+test('of a picture that is mostly clear, little is drawn, and yet all is seen', () => {
+  const file = createCanvas(400, 400);
+  const pen = file.getContext('2d');
+  pen.fillRect(2, 2, 30, 3);
+  pen.fillRect(201, 97, 1, 1);
+  pen.fillRect(120, 300, 278, 98);
+  const ink = inkOf({ pixels: file.data(), width: 400, height: 400 }) ?? [];
+  expect(ink.reduce((sum, box) => sum + sizeOf(box), 0)).toBeLessThan(0.25);
+
+  const painted = (inkOf?: () => typeof ink) => {
+    const stage = new Stage({
+      symbols: {
+        symbol: (name) => ({ scene: { layers: [{ child: 'photo', at: [90, 9], turn: 7 }] } })[name],
+        pictureSize: () => [400, 400],
+        ...(inkOf && { inkOf }),
+      } as SymbolSource,
+      makeCanvas: createCanvas as unknown as MakeCanvas,
+    });
+    stage.pictures.add('photo', file as unknown as Source);
+    stage.addScene('scene');
+    stage.step();
+    const canvas = createCanvas(800, 480);
+    stage.draw(canvas, canvas.getContext('2d') as unknown as Context);
+    return canvas.data();
+  };
+  const [whole, inPieces] = [painted(), painted(() => ink)];
+  expect(whole.includes(0)).toBe(true);
+  expect(inPieces.every((value, i) => Math.abs(value - (whole[i] as number)) < 16)).toBe(true);
 });

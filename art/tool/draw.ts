@@ -1,7 +1,9 @@
 // Makes one picture's file. Runs in its own process: on some faults the renderer ends the process it runs in.
 import sharp from 'sharp';
+import type { Box } from '../../src/stage/box.ts';
 import { toJpeg, toPng } from './encode.ts';
 import { stampOf, writeWhole } from './files.ts';
+import { inkOf } from './ink.ts';
 import { fewestPixels, type Size } from './pixels.ts';
 import { cutSides, render } from './render.ts';
 import type { Frame } from './sheet.ts';
@@ -17,6 +19,7 @@ export interface Drawing {
 
 export interface Drawn {
   stamp?: number;
+  ink?: Box[] | undefined;
   /** Where the art runs out of the frame. */
   cut?: string[];
   error?: string;
@@ -24,9 +27,10 @@ export interface Drawn {
 
 async function draw({ file, art, frame, size }: Drawing): Promise<Drawn> {
   const { pixels, width, height } = render(art, frame, ...fewestPixels(art, frame, size));
-  const content = await (file.endsWith('.jpg') ? toJpeg : toPng)({ pixels, width, height });
+  const picture = { pixels, width, height };
+  const content = await (file.endsWith('.jpg') ? toJpeg : toPng)(picture);
   writeWhole(file, content);
-  return { stamp: stampOf(content), cut: cutSides(art, frame) };
+  return { stamp: stampOf(content), ink: inkOf(picture), cut: cutSides(art, frame) };
 }
 
 if (process.send) {

@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { fileNameOf } from '../../src/shell/picture-files.ts';
+import type { Box } from '../../src/stage/box.ts';
 import type { Matrix } from '../../src/stage/matrix.ts';
 import { drawAll } from './crew.ts';
 import type { Drawing } from './draw.ts';
@@ -22,6 +23,8 @@ interface Place {
   at?: Matrix;
   /** The same for each further `<use>` of the picture in its sheet. */
   also?: Matrix[];
+  /** Where a picture that is mostly clear has anything to show. */
+  ink?: Box[] | undefined;
 }
 
 interface Folders {
@@ -50,6 +53,7 @@ type Found = SheetPicture & { sheet: string };
 interface Made {
   mark: string;
   stamp: number | undefined;
+  ink: Place['ink'];
   scale: number;
 }
 
@@ -59,7 +63,7 @@ type Measure = () => Promise<ReadonlyMap<string, number> | undefined>;
 /** Changes with the code that draws, so that a better tool draws everything anew. */
 const toolMark = () => {
   const hash = createHash('sha1');
-  for (const file of ['calm.ts', 'draw.ts', 'encode.ts', 'pixels.ts', 'render.ts'])
+  for (const file of ['calm.ts', 'draw.ts', 'encode.ts', 'ink.ts', 'pixels.ts', 'render.ts'])
     hash.update(readFileSync(join(import.meta.dirname, file)));
   return hash.digest('hex');
 };
@@ -121,7 +125,7 @@ export async function exportAll(folders: Folders, measure: Measure) {
     const [picture, before] = [found.get(id), earlier[id]];
     // A picture stays as it was until its sheet can be read again.
     const kept = before?.sheet && broken.has(before.sheet) ? before : { size };
-    places[id] = picture ? placeOf(picture) : kept;
+    places[id] = picture ? { ...placeOf(picture), ink: before?.ink } : kept;
   }
   writeTable(folders.places, places);
   for (const { id, sheet } of list) {
@@ -164,10 +168,13 @@ export async function exportAll(folders: Folders, measure: Measure) {
   );
   await drawAll(stale, ({ id, sheet, mark, scale }, drawn) => {
     if (drawn.error) problems.push(`${sheet}: ${id} can't be drawn. ${drawn.error}`);
-    else fresh[id] = { mark, scale, stamp: drawn.stamp };
+    else fresh[id] = { mark, scale, stamp: drawn.stamp, ink: drawn.ink };
     if (drawn.cut?.length) cut.push(`${sheet}: ${id} is cut off: ${drawn.cut.join(', ')}`);
   });
-  writeTable(folders.cache, { ...readJson<Made>(folders.cache), ...fresh });
+  const allMade = { ...readJson<Made>(folders.cache), ...fresh };
+  writeTable(folders.cache, allMade);
+  for (const [id, place] of Object.entries(places)) place.ink = allMade[id]?.ink;
+  writeTable(folders.places, places);
 
   const files = list.map(({ id }) => [id, contentOf(id)] as const);
   writeTable(folders.stamps, Object.fromEntries(files.map(([id, file]) => [id, stampOf(file)])));

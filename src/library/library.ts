@@ -1,3 +1,4 @@
+import type { Box } from '../stage/box.ts';
 import { properties } from '../stage/properties.ts';
 import type { SymbolData, SymbolSource } from '../stage/symbol.ts';
 
@@ -29,7 +30,9 @@ export class Library implements SymbolSource {
 
   constructor(
     folders: readonly Folder[],
-    private readonly pictures: Readonly<Record<string, { size: readonly number[] }>>,
+    private readonly pictures: Readonly<
+      Record<string, { size: readonly number[]; ink?: number[][] }>
+    >,
     /** Names of one and the same content, a blank between them: the one that is written serves all. */
     alike: readonly string[] = [],
   ) {
@@ -63,6 +66,10 @@ export class Library implements SymbolSource {
 
   pictureSize(name: string): readonly [number, number] | undefined {
     return this.pictures[name]?.size as readonly [number, number] | undefined;
+  }
+
+  inkOf(name: string): readonly Box[] | undefined {
+    return this.pictures[name]?.ink as readonly Box[] | undefined;
   }
 
   private doubt(message: string): void {

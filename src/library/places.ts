@@ -12,6 +12,8 @@ interface Place {
   at?: number[];
   /** The same for its repetitions in the sheet: the mirrored arm on the other side. */
   also?: number[][];
+  /** Where a picture that is mostly clear has anything to show. */
+  ink?: number[][];
 }
 
 export const places = table as Readonly<Record<string, Place>>;

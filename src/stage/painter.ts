@@ -12,7 +12,7 @@ const PAINTINGS_FOR_A_COPY = 6;
 const PIXELS_FOR_A_COPY = 150_000;
 
 /** Still things become due together; one picture copies no more of them than this share of the canvas. */
-const COPIED_AT_ONCE = 1 / 6;
+const COPIED_AT_ONCE = 1 / 3;
 
 /** To begin one more area costs about as much as to paint so many pixels. */
 const PIXELS_FOR_AN_AREA = 4000;

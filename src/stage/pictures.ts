@@ -1,5 +1,5 @@
 import { Bin, bytesOf } from './bin.ts';
-import type { Box } from './box.ts';
+import { type Box, join } from './box.ts';
 import type { Clip } from './clip.ts';
 import { type Decode, Decoded } from './decoded.ts';
 import { type Context, drawClip } from './draw.ts';
@@ -33,9 +33,14 @@ interface Picture {
   /** As it was loaded, with as many pixels as the largest screen needs. */
   file: Source;
   /** By its size in the library, in which clips place it. */
+  size: readonly [width: number, height: number];
+  /** The parts that are drawn, as shares of its sides, and the box about them all by its size. */
+  ink: readonly Box[];
   extent: Box;
   copies: Copy[];
 }
+
+const ALL_OVER: readonly Box[] = [[0, 0, 1, 1]];
 
 export const contextOf = (canvas: Surface): Context =>
   (canvas as HTMLCanvasElement).getContext('2d') as CanvasRenderingContext2D;
@@ -87,7 +92,10 @@ export class Pictures {
 
   add(id: string, file: Source, decode?: Decode): void {
     const [width, height] = this.symbols.pictureSize(id) ?? [file.width, file.height];
-    this.pictures.set(id, { file, extent: [0, 0, width, height], copies: [] });
+    const ink = this.symbols.inkOf?.(id) ?? ALL_OVER;
+    const [left, top, right, bottom] = ink.reduce(join);
+    const extent = [left * width, top * height, right * width, bottom * height] as const;
+    this.pictures.set(id, { file, size: [width, height], ink, extent, copies: [] });
     if (decode) this.decoded.add(id, decode);
   }
 
@@ -101,22 +109,26 @@ export class Pictures {
   draw(context: Context, clip: Clip, id: string, m: Readonly<Matrix>): void {
     const picture = this.picture(id);
     if (!picture) return;
-    const [, , width, height] = picture.extent;
+    const [width, height] = picture.size;
     const scale = scaleOf(m);
     const whole = this.decoded.get(id) ?? picture.file;
     const isSmall = scale * width < whole.width / 2;
     const image = isSmall ? this.copyFor(clip, picture, whole, scale) : whole;
     context.setTransform(...(m as Matrix));
-    context.drawImage(image, 0, 0, width, height);
+    for (const [left, top, right, bottom] of picture.ink) {
+      const part = (x: number, y: number) =>
+        [left * x, top * y, (right - left) * x, (bottom - top) * y] as const;
+      context.drawImage(image, ...part(image.width, image.height), ...part(width, height));
+    }
   }
 
-  private copyFor(clip: Clip, { extent, copies }: Picture, whole: Source, scale: number): Source {
+  private copyFor(clip: Clip, { size, copies }: Picture, whole: Source, scale: number): Source {
     const chosen = this.chosen.get(clip);
     let copy = chosen && suits(chosen, scale) ? chosen : copies.find((copy) => suits(copy, scale));
     if (!copy) {
       // What has outgrown one copy is likely to go on growing.
       const share = scale * (chosen ? 1.4 : 1.1);
-      const image = this.shrink(whole, Math.ceil(extent[2] * share), Math.ceil(extent[3] * share));
+      const image = this.shrink(whole, Math.ceil(size[0] * share), Math.ceil(size[1] * share));
       copy = { image, share, scene: this.scene };
       copies.push(copy);
     }
@@ -167,7 +179,7 @@ export class Pictures {
   isDrawn(id: string, x: number, y: number): boolean {
     const picture = this.picture(id);
     if (!picture) return false;
-    const [, , width, height] = picture.extent;
+    const [width, height] = picture.size;
     if (x < 0 || y < 0 || x >= width || y >= height) return false;
     this.probe ??= (this.makeCanvas(1, 1) as unknown as HTMLCanvasElement).getContext('2d', {
       willReadFrequently: true,

@@ -1,3 +1,4 @@
+import type { Box } from './box.ts';
 import type { Clip } from './clip.ts';
 
 /** Runs when a clip's playhead reaches the frame. */
@@ -133,4 +134,6 @@ export interface SymbolSource {
   symbol(name: string): SymbolData | undefined;
   /** Pixel size of a picture, or nothing if the name is no picture's. */
   pictureSize(name: string): readonly [width: number, height: number] | undefined;
+  /** Of a picture that is mostly clear: boxes that hold all the rest, as shares of its sides. */
+  inkOf?(name: string): readonly Box[] | undefined;
 }

@@ -223,7 +223,7 @@ test('things that come to rest together are copied a little each tick, and look 
     const { held } = t.stage;
     t.to(tick);
     draw(t, canvas);
-    expect(t.stage.held - held).toBeLessThan(300 * 300 * 4);
+    expect(t.stage.held - held).toBeLessThan(2 * 300 * 300 * 4);
     expect(canvas.data().equals(first), `tick ${tick}`).toBe(true);
   }
   expect(t.stage.held).toBeGreaterThanOrEqual(3 * 300 * 300 * 4);

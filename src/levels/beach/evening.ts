@@ -16,7 +16,7 @@ export const fadingIn = (layer: Layer, alpha = 1, from = 0): SymbolData => ({
 
 /**
  * A copy in the evening's colours, which fades in over the thing itself. To tint it takes a good
- * part of a tick, so each begins on a frame of its own, when the sky's first pictures are painted.
+ * part of a tick, so each begins on a frame of its own, when the sky and the air have their copies.
  */
 const atDusk = (child: string, from: number, filter: Filter) =>
   fadingIn({ child, filter }, 1, from);
@@ -77,16 +77,16 @@ const LONG_SHADOW: Drawing = {
 export const evening: Symbols = {
   /** The glow lies over the boat as well, so it stands in the scene all day and waits. */
   sunsetanime: { ...glow, scripts: { ...glow.scripts, 0: stops } },
-  stoneAtDusk: atDusk('stone', 20, {
+  stoneAtDusk: atDusk('stone', 34, {
     area: [-143, -31, 650, 334],
     colour: [1.05, -42, 0.85, -52, 0.5, 52, 1, 0],
   }),
-  rockAtDusk: atDusk('stonecopy', 16, {
+  rockAtDusk: atDusk('stonecopy', 28, {
     area: [40, -31, 465, 260],
     colour: [1.25, -72, 1.15, -82, 0.4, 74, 1, 0],
   }),
   rimOfRock: fadingIn({ child: RIM }),
-  eveningAir: fadingIn({ child: AIR }),
+  eveningAir: fadingIn({ child: AIR }, 1, 14),
   /** A child's. It asks the backdrop what time it is. */
   shadowOfTheHour: {
     layers: [{ child: 'shadoqw' }, { child: LONG_SHADOW, on: EVENING, presses: 'none' }],
