@@ -8,7 +8,7 @@ import { contextOf, type Pictures, type Source, type Surface } from './pictures.
  * Making a copy of a still thing costs about as much as painting it so many times, and so many
  * pixels more. It is made once that much has been spent on the thing.
  */
-const PAINTINGS_FOR_A_COPY = 6;
+const PAINTINGS_FOR_A_COPY = 3;
 const PIXELS_FOR_A_COPY = 150_000;
 
 /** Still things become due together; one picture copies no more of them than this share of the canvas. */
