@@ -94,9 +94,9 @@ test.each([
 });
 
 test('all pictures of the game weigh at most 10.5 MB', () => {
-  const sizeOf = (src: string) =>
+  const bytesOf = (src: string) =>
     statSync(join(import.meta.dirname, '../www', src.replace(/\?.*/, ''))).size;
-  expect(manifest.reduce((sum, { src }) => sum + sizeOf(src), 0)).toBeLessThanOrEqual(10.5e6);
+  expect(manifest.reduce((sum, { src }) => sum + bytesOf(src), 0)).toBeLessThanOrEqual(10.5e6);
 });
 
 test('pictures keep their pixels while the game does not load, and a spoilt file is made anew', async () => {

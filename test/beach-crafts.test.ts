@@ -2,15 +2,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { state } from '../src/controller/state.ts';
 import { run } from '../src/controller/steps.ts';
 import { crafts } from '../src/levels/beach/story/crafts.ts';
-import { arriveAt } from '../tools/play/in-node.ts';
-import { visitNamed } from '../tools/play/walk.ts';
-import { step, the } from './level.ts';
+import { arrive, step, the } from './level.ts';
 import { changes, placesOf } from './seen.ts';
 
 /** What the automatic player cannot see at the big rock. */
 
 beforeEach(() => {
-  arriveAt(visitNamed('beach/return'));
+  arrive('beach/return');
   step(2);
   state.canShow = false;
   for (const craft of ['biggerShells2', 'finalPebble']) the(craft).visible = true;

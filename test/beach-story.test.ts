@@ -4,6 +4,7 @@ import type { Clip } from '../src/stage/clip.ts';
 import { InNode } from '../tools/play/in-node.ts';
 import { play } from '../tools/play/player.ts';
 import { visitNamed } from '../tools/play/walk.ts';
+import { the } from './level.ts';
 import { placesOf } from './seen.ts';
 
 /** What the automatic player cannot see of the beach: it finds any press that works, and is deaf. */
@@ -12,8 +13,6 @@ class Reached extends Error {}
 
 let seat: InNode;
 afterEach(() => seat.leave());
-
-const the = (path: string) => state.currentStep?.find(path) as Clip;
 
 /** Plays a visit up to the step that this sign shows, or to its end. */
 async function playTo(visit: string, sign?: string, order = [0, 0]): Promise<void> {
@@ -41,8 +40,7 @@ function looksSorry(who: string): boolean {
   return shown.some((name) => name.startsWith('kirroSorry'));
 }
 
-const heard = (among: RegExp) =>
-  seat.sounds.lines.filter(({ what, id }) => what !== 'stop' && among.test(id));
+const heard = (among: RegExp) => seat.sounds.begun.filter(({ id }) => among.test(id));
 
 test.each([
   ['Pimbo', 196, 190],

@@ -5,7 +5,7 @@ import { type State, state } from '../src/controller/state.ts';
 import { SoundLog } from '../src/sound/log.ts';
 import { useSoundBackend } from '../src/sound/sound.ts';
 import { apply } from '../src/stage/matrix.ts';
-import { begin, complaints, stage, step, the } from './level.ts';
+import { begin, complaints, stage, step, the, until } from './level.ts';
 
 let began = 0;
 let log: SoundLog;
@@ -13,13 +13,6 @@ let log: SoundLog;
 /** Ticks since the board was shown: its first picture is 1. */
 const now = () => stage.tick - began;
 const labelOf = (path: string) => the(path).label;
-
-function until(isSo: () => boolean): void {
-  for (let ticks = 0; !isSo(); ticks++) {
-    if (ticks > 600) throw new Error(`waited in vain until ${isSo}`);
-    step();
-  }
-}
 
 const press = (x: number, y: number) => {
   stage.move(x, y);
@@ -84,7 +77,7 @@ test.each(['one', 'two', 'three'])('twelve things find their boxes, in any order
 
   // Each thing once, named by Kirro and by Pimbo in turn, and every third one cheered.
   expect(new Set(placed).size).toBe(12);
-  const heard = log.lines.filter(({ what }) => what !== 'stop').map(({ id }) => id);
+  const heard = log.begun.map(({ id }) => id);
   const names = heard.filter((id) => /^(pimbo|kirro|kirel)/.test(id) && !id.endsWith('Sound'));
   expect(names.map((id) => id[0]).join('')).toBe('kp'.repeat(6));
   const cheers = heard.filter((id) => id === 'sparkleSound' || id === 'kirroLaughSound');

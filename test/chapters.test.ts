@@ -11,9 +11,7 @@ import { type SoundHandle, useSoundBackend } from '../src/sound/sound.ts';
 import { holds } from '../src/stage/holds.ts';
 import { Stage } from '../src/stage/stage.ts';
 import { makeCanvas } from '../tools/node-stage.ts';
-import { arriveAt } from '../tools/play/in-node.ts';
-import { visitNamed } from '../tools/play/walk.ts';
-import { stage, step } from './level.ts';
+import { arrive, stage, step } from './level.ts';
 
 /** The ways between levels that the automatic player does not take, and what is heard on them. */
 
@@ -30,7 +28,7 @@ beforeEach(() => {
 afterEach(() => Object.assign(holds, { isInstantGames: false, isMobile: false }));
 
 function endOf(visit: string): void {
-  arriveAt(visitNamed(visit));
+  arrive(visit);
   step();
   showLevelup();
   step(30);
@@ -51,7 +49,7 @@ function press(name: string): void {
 const scene = () => stage.root.added.at(-1)?.symbol;
 
 test('back from the board, the music of the home stays under the voices', () => {
-  arriveAt(visitNamed('board/first'));
+  arrive('board/first');
   cue('goBackToRoom');
   expect([log.looping, latest.get('ingameSound1')?.volume]).toEqual([['ingameSound1'], 0.3]);
 });

@@ -4,15 +4,13 @@ import { state } from '../src/controller/state.ts';
 import { ask, run } from '../src/controller/steps.ts';
 import { drops } from '../src/levels/crafts/farm/story/drops.ts';
 import { PHOTOS } from '../src/levels/crafts/farm/story/photos.ts';
-import { arriveAt } from '../tools/play/in-node.ts';
-import { visitNamed } from '../tools/play/walk.ts';
-import { complaints, step, the } from './level.ts';
+import { arrive, complaints, step, the } from './level.ts';
 import { changes, placesOf } from './seen.ts';
 
 /** What the automatic player cannot see at the farm's craft table. */
 
 beforeEach(() => {
-  arriveAt(visitNamed('crafts/farm'));
+  arrive('crafts/farm');
   step();
   state.canShow = false;
 });

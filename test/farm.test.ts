@@ -3,16 +3,15 @@ import { state } from '../src/controller/state.ts';
 import { ask, farmer, hide, pimbo, pimboIs, run, send, stepOn } from '../src/controller/steps.ts';
 import { cue } from '../src/controller/story.ts';
 import type { Clip } from '../src/stage/clip.ts';
-import { marksOf } from '../src/stage/draw.ts';
 import { InNode } from '../tools/play/in-node.ts';
 import { visitNamed } from '../tools/play/walk.ts';
+import { the } from './level.ts';
+import { apart, cornersOf, NOWHERE } from './seen.ts';
 
 /** What the automatic player cannot tell by getting through the farm. */
 
 let seat: InNode;
 afterEach(() => seat.leave());
-
-const the = (path: string) => state.currentStep?.find(path) as Clip;
 
 async function arrive(): Promise<void> {
   seat = new InNode();
@@ -109,17 +108,13 @@ describe('whoever has asked frets step by step, and no step leaves the family of
       await seat.wait(120);
       labels.push(the(who).label);
     }
-    const sounds = seat.sounds.lines.filter(({ at, what }) => at > 80 && what !== 'stop');
+    const sounds = seat.sounds.begun.filter(({ at }) => at > 80);
     expect([labels.join(' '), sounds.map(({ id }) => id).join(' ')]).toEqual([steps, heard]);
   });
 });
 
 describe('nothing jumps when the farmer goes on to his next clip', () => {
-  /** Where the scene draws a picture: the corner of each copy, the foremost last. */
-  const corners = (picture: string) =>
-    marksOf(state.currentStep as Clip, [1, 0, 0, 1, 0, 0], 1)
-      .filter(({ clip }) => clip.symbol === picture)
-      .map(({ m }) => m.slice(4));
+  const corners = (picture: string) => cornersOf(state.currentStep as Clip, picture);
 
   test.each([
     ['his head', 'come', '_464a'],
@@ -133,13 +128,12 @@ describe('nothing jumps when the farmer goes on to his next clip', () => {
     await arrive();
     run([pimboIs('pimbo6'), farmer(label)]);
     if (label === 'cut') run([stepOn('box'), hide('box')]);
-    let before: number[][] = [];
+    let before = NOWHERE;
     for (let i = 0; i < 200 && the('man').label === label; i++) {
-      before = corners(picture);
+      before = corners(picture).at(-1) ?? NOWHERE;
       await seat.wait(1);
     }
-    const [x0 = Number.NaN, y0 = 0] = before.at(-1) ?? [];
-    const moves = corners(picture).map(([x = 0, y = 0]) => Math.hypot(x - x0, y - y0));
+    const moves = corners(picture).map((corner) => apart(corner, before));
     expect(the('man').label).not.toBe(label);
     expect(moves).toHaveLength(1);
     expect(moves[0]).toBeLessThan(1.5);

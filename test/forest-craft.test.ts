@@ -4,25 +4,21 @@ import { run } from '../src/controller/steps.ts';
 import { drops } from '../src/levels/crafts/forest/story/drops.ts';
 import { rules } from '../src/levels/crafts/forest/story/index.ts';
 import { levels } from '../src/levels/index.ts';
-import type { Clip } from '../src/stage/clip.ts';
 import { marksOf } from '../src/stage/draw.ts';
 import { drawsAt } from '../src/stage/press.ts';
-import { arriveAt } from '../tools/play/in-node.ts';
-import { visitNamed } from '../tools/play/walk.ts';
-import { step, the } from './level.ts';
-import { changes, type Place, placesOf } from './seen.ts';
+import { arrive, step, the } from './level.ts';
+import { changes, isIn, type Place, placesOf } from './seen.ts';
 
 /** What the automatic player cannot see at the forest's craft table. */
 
 beforeEach(() => {
-  arriveAt(visitNamed('crafts/forest'));
+  arrive('crafts/forest');
   step();
   state.canShow = false;
 });
 
 const onTheTable = () => placesOf(/^(table_|owlcreated|butterflyready)/);
-const isBody = (clip?: Clip | null): boolean =>
-  !!clip && (/^(Tween14|Tween2|Kirrydress)$/.test(clip.symbol) || isBody(clip.parent));
+const BODY = /^(Tween14|Tween2|Kirrydress)$/;
 const changedSince = (then: Place[]) => changes(then, onTheTable());
 
 test('table and crafts stay as they are when a child takes over, and when she has done', () => {
@@ -46,14 +42,14 @@ test('table and crafts stay as they are when a child takes over, and when she ha
 test.each(['crafts/forest', 'crafts/farm'])(
   'whatever a child does at %s, her body is cut off at the table',
   (visit) => {
-    arriveAt(visitNamed(visit));
+    arrive(visit);
     step();
     for (const child of [the('pimbo1'), the('kirro1')]) {
       for (let frame = 0; frame < child.length; frame++) {
         child.goTo(frame);
         step();
         const uncut = marksOf(child, child.matrix(), 1).filter(
-          ({ clip, window }) => isBody(clip) && !window,
+          ({ clip, window }) => isIn(clip, BODY) && !window,
         );
         expect(uncut.length, `${child.symbol} ${child.label}`).toBe(0);
       }

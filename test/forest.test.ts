@@ -6,9 +6,7 @@ import { call } from '../src/controller/story.ts';
 import { kirroAt, pimboAt } from '../src/levels/shared/story.ts';
 import { SoundLog } from '../src/sound/log.ts';
 import { useSoundBackend } from '../src/sound/sound.ts';
-import { arriveAt } from '../tools/play/in-node.ts';
-import { visitNamed } from '../tools/play/walk.ts';
-import { complaints, stage, step, the } from './level.ts';
+import { arrive, complaints, stage, step, the } from './level.ts';
 
 /** What the automatic player cannot see in the forest. */
 
@@ -17,7 +15,7 @@ let log: SoundLog;
 beforeEach(() => {
   log = new SoundLog();
   useSoundBackend(log);
-  arriveAt(visitNamed('forest/first'));
+  arrive('forest/first');
   step();
   // The walk is joined on its way: nobody asks to put the baskets down.
   state.canShow = false;
@@ -25,7 +23,7 @@ beforeEach(() => {
 });
 afterEach(() => expect(complaints.splice(0)).toEqual([]));
 
-const heard = () => log.lines.filter(({ what }) => what !== 'stop').map(({ id }) => id);
+const heard = () => log.begun.map(({ id }) => id);
 const UNTIL_BUBBLE = 50;
 
 test.each([
@@ -120,13 +118,13 @@ test('the leaves hang on the bough until Pimbo has them, and do not grow back fo
     step(ticks);
     return the('sprig').visible;
   });
-  arriveAt(visitNamed('forest/return'));
+  arrive('forest/return');
   step();
   expect([...hanging, the('sprig').visible]).toEqual([true, false, false]);
 });
 
 test('played again, the forest begins with an empty basket and a cone that holds fast', () => {
-  arriveAt(visitNamed('forest/return'));
+  arrive('forest/return');
   state.canBreak = true;
   step(10);
   resetScore();

@@ -1,13 +1,14 @@
 import { expect, test } from 'vitest';
-import { lengthOf, minus, type Point } from '../src/characters/geometry.ts';
+import type { Point } from '../src/characters/geometry.ts';
 import { fish as fishes } from '../src/levels/lake/fish.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import { marksOf } from '../src/stage/draw.ts';
 import { apply } from '../src/stage/matrix.ts';
 import { nodeStage } from '../tools/node-stage.ts';
+import { apart } from './seen.ts';
 
 /** Where a part of the lake draws a picture on one of its frames: the corner, on the stage. */
-function corner(part: string, frame: number, picture: string): number[] {
+function corner(part: string, frame: number, picture: string): Point {
   const { stage, picture: draw } = nodeStage();
   const clip = stage.addScene('Level8').find(part) as Clip;
   clip.goTo(frame);
@@ -17,7 +18,7 @@ function corner(part: string, frame: number, picture: string): number[] {
     .flatMap((each) => (each.filter ? marksOf(each.clip, each.m, 1) : each))
     .find((each) => each.clip.symbol === picture);
   if (!mark) throw new Error(`${part} does not show ${picture} on frame ${frame}`);
-  return mark.m.slice(4);
+  return [mark.m[4], mark.m[5]];
 }
 
 test.each([
@@ -29,9 +30,7 @@ test.each([
 ])(
   'nothing jumps where one clip takes over from another: %s',
   (_, picture, from, last, to, first) => {
-    const [x0 = 0, y0 = 0] = corner(from, last, picture);
-    const [x1 = 0, y1 = 0] = corner(to, first, picture);
-    expect(Math.hypot(x1 - x0, y1 - y0)).toBeLessThan(1);
+    expect(apart(corner(from, last, picture), corner(to, first, picture))).toBeLessThan(1);
   },
 );
 
@@ -43,9 +42,7 @@ const discsOf = (fish: Clip) => {
 };
 
 const touch = (one: Clip, other: Clip) =>
-  discsOf(one).some((a) =>
-    discsOf(other).some((b) => lengthOf(minus(a.at, b.at)) < a.radius + b.radius),
-  );
+  discsOf(one).some((a) => discsOf(other).some((b) => apart(a.at, b.at) < a.radius + b.radius));
 
 test.each(['fishentry', 'fishloop', 'fishloopeat', 'fishgon'])(
   'no fish swims through another: %s',

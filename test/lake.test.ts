@@ -7,9 +7,8 @@ import { kirroAt, lift, pimboAt } from '../src/levels/shared/story.ts';
 import { SoundLog } from '../src/sound/log.ts';
 import { useSoundBackend } from '../src/sound/sound.ts';
 import { marksOf } from '../src/stage/draw.ts';
-import { arriveAt } from '../tools/play/in-node.ts';
-import { visitNamed } from '../tools/play/walk.ts';
-import { stage, step, the } from './level.ts';
+import { arrive, stage, step, the } from './level.ts';
+import { apart, cornersOf, NOWHERE } from './seen.ts';
 
 /** What the automatic player cannot see at the lake. */
 
@@ -19,12 +18,11 @@ beforeEach(() => {
   const start = stage.tick;
   log = new SoundLog(() => stage.tick - start);
   useSoundBackend(log);
-  arriveAt(visitNamed('lake'));
+  arrive('lake');
   step();
 });
 
-const heard = (id: string) =>
-  log.lines.filter((line) => line.id === id && line.what !== 'stop').map(({ at }) => at);
+const heard = (id: string) => log.begun.filter((line) => line.id === id).map(({ at }) => at);
 
 /** Both stand at the water, and Pimbo has turned to Kirro. */
 function atTheWater(): void {
@@ -46,9 +44,7 @@ test('Pimbo, left standing with her luggage, looks about before she frets and so
   expect(labelsOf('pimbo1', 600)).toBe(
     'ExpNormalBag ExpWatchBag ExpTenseBag ExpSobbingBag ExpTenseBag',
   );
-  const fretting = log.lines.filter(
-    ({ id, what }) => /watch|tensed|sobbing/.test(id) && what !== 'stop',
-  );
+  const fretting = log.begun.filter(({ id }) => /watch|tensed|sobbing/.test(id));
   expect(fretting.map(({ id }) => id)).toEqual([
     'watchSound',
     'tensedSound',
@@ -120,12 +116,8 @@ test('Pimbo begins her plum without a count left over', () => {
   expect(state.loopCntD1).toBe(0);
 });
 
-/** Where a container draws the corner of one of Pimbo's pictures, on the stage. */
-function corner(container: string, picture: string): number[] {
-  const clip = the(container);
-  const marks = marksOf(clip, clip.matrix(), 1);
-  return marks.find((mark) => mark.clip.symbol === picture)?.m.slice(4) ?? [Number.NaN, 0];
-}
+/** Where a container draws one of Pimbo's pictures. */
+const pimboIn = (container: string) => cornersOf(the(container), '_207a')[0] ?? NOWHERE;
 
 test.each([
   ['scared', 'frogIsBad', 'normal55'],
@@ -139,11 +131,9 @@ test.each([
       ['pimbo3', 'kirro2', hold],
       ['kirro2', 'pimbo3', after],
     ] as const) {
-      let before: number[] = [];
-      for (let i = 0; i < 200 && the(to).label !== label; i++, step())
-        before = corner(from, '_207a');
-      const [[x0 = 0, y0 = 0], [x1 = 0, y1 = 0]] = [before, corner(to, '_207a')];
-      expect(Math.hypot(x1 - x0, y1 - y0)).toBeLessThan(2);
+      let before = NOWHERE;
+      for (let i = 0; i < 200 && the(to).label !== label; i++, step()) before = pimboIn(from);
+      expect(apart(before, pimboIn(to))).toBeLessThan(2);
     }
   },
 );

@@ -1,3 +1,4 @@
+import { lengthOf, minus, type Point } from '../src/characters/geometry.ts';
 import { state } from '../src/controller/state.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import { marksOf } from '../src/stage/draw.ts';
@@ -6,7 +7,18 @@ import { marksOf } from '../src/stage/draw.ts';
 
 export type Place = readonly [picture: string, x: number, y: number];
 
-const isIn = (clip: Clip | null | undefined, symbols: RegExp): boolean =>
+export const apart = (a: Point, b: Point): number => lengthOf(minus(a, b));
+
+/** Where a part of the scene draws a picture: the corner of each copy, the foremost last. */
+export const cornersOf = (part: Clip, picture: string): Point[] =>
+  marksOf(part, part.matrix(), 1)
+    .filter(({ clip }) => clip.symbol === picture)
+    .map(({ m }) => [m[4], m[5]]);
+
+/** In place of a corner that is not drawn: it is near nothing. */
+export const NOWHERE: Point = [Number.NaN, Number.NaN];
+
+export const isIn = (clip: Clip | null | undefined, symbols: RegExp): boolean =>
   !!clip && (symbols.test(clip.symbol) || isIn(clip.parent, symbols));
 
 /** The pictures that these symbols show, each with its place, whoever draws them. */

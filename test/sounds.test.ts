@@ -45,7 +45,7 @@ beforeAll(async () => {
     });
   }
   decoder.free();
-}, 60_000);
+});
 
 function measure(wave: Float32Array, rate: number): { peak: number; level: number } {
   const block = rate / 20;

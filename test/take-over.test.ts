@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { act } from '../src/characters/act.ts';
-import { lengthOf, minus, type Point } from '../src/characters/geometry.ts';
+import type { Point } from '../src/characters/geometry.ts';
 import { KIRRO } from '../src/characters/kirro/rig.ts';
 import { content } from '../src/content.ts';
 import { matrixOf } from '../src/library/places.ts';
@@ -10,9 +10,9 @@ import type { Layer, SymbolData } from '../src/stage/symbol.ts';
 import { InNode } from '../tools/play/in-node.ts';
 import { play } from '../tools/play/player.ts';
 import { visitNamed } from '../tools/play/walk.ts';
+import { apart } from './seen.ts';
 import { box, trial } from './stage/fixture.ts';
 
-const apart = (a: Point, b: Point) => lengthOf(minus(a, b));
 const placeOf = (clip: Clip | null): Readonly<Matrix> =>
   clip ? multiply(placeOf(clip.parent), clip.matrix()) : IDENTITY;
 
@@ -106,7 +106,6 @@ test.each<[string, (twin: Clip) => void]>([
 /** Here they are largest, and go from clip to clip most often. */
 test.each(['crafts/forest', 'crafts/farm'])(
   'no forearm jumps at the table in %s',
-  { timeout: 120_000 },
   async (visit) => {
     const seat = new InNode();
     onTestFinished(() => seat.leave());

@@ -11,7 +11,7 @@ for (const from of visits) {
   const paces = { 'at once': 0, dawdling: 1 };
   describe(from.name, () => {
     for (const [pace, dawdles] of Object.entries(paces)) {
-      test(`plays to its end ${pace}, in every order`, { timeout: 300_000 }, async () => {
+      test(`plays to its end ${pace}, in every order`, async () => {
         for (let order: number[] | undefined = []; order; ) {
           const seat = new InNode({ order });
           const again = `--from ${from.name} --seed 1 --order ${order.join() || 0}`;

@@ -2,23 +2,12 @@ import { afterEach, describe, expect, test } from 'vitest';
 import { state } from '../src/controller/state.ts';
 import { marksOf } from '../src/stage/draw.ts';
 import { holds } from '../src/stage/holds.ts';
-import { arriveAt } from '../tools/play/in-node.ts';
-import { visitNamed } from '../tools/play/walk.ts';
-import { stage, step, the } from './level.ts';
+import { arrive, stage, step, the, until } from './level.ts';
 
 /** What the automatic player cannot see on the way out and at the crossroads. */
 
 const BASKET = [397, 380] as const;
 const SIGNS = { farmBtn: [200, 168], forestBtn: [258, 353] } as const;
-
-const arrive = (visit: string) => arriveAt(visitNamed(visit));
-
-/** Plays on until it is so, and tells how many ticks that took. */
-function until(isSo: () => unknown): number {
-  let ticks = 0;
-  for (; !isSo(); ticks++, step()) if (ticks > 600) throw new Error(`never: ${isSo}`);
-  return ticks;
-}
 
 /** The corners of a picture on the stage, as a part of the scene draws it now. */
 function corners(part: string, picture: string, width = 0, height = 0) {

@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Canvas, createCanvas, Image, Path2D as NodePath } from '@napi-rs/canvas';
 import { content } from '../src/content.ts';
+import { fileNameOf } from '../src/shell/picture-files.ts';
 import type { Context } from '../src/stage/draw.ts';
 import type { MakeCanvas, Source } from '../src/stage/pictures.ts';
 import { Stage } from '../src/stage/stage.ts';
@@ -45,8 +46,8 @@ export function nodeStage(): NodeStage {
 
 /** Only what is drawn is read, so that a preview takes no longer than it must. */
 function loadImage(id: string): Source | undefined {
-  const file = ['png', 'jpg'].map((kind) => join(images, `${id}.${kind}`)).find(existsSync);
-  if (!file) return undefined;
+  const file = join(images, fileNameOf(id));
+  if (!existsSync(file)) return undefined;
   const image = new Image();
   image.src = readFileSync(file);
   return image as unknown as Source;

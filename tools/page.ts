@@ -1,6 +1,6 @@
 import { resolve } from 'node:path';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
-import { build, type PreviewServer, preview } from 'vite';
+import { build, type PreviewServer, preview, type Rolldown } from 'vite';
 import { findChromium } from './chromium.ts';
 import { find, type Point } from './play/look.ts';
 
@@ -19,6 +19,17 @@ export async function buildGame(): Promise<void> {
   // A test runner's own setting would make it a build for development.
   process.env.NODE_ENV = 'production';
   await build(config);
+}
+
+/** One module, by its path in the project, as a script that has its exports under this name. */
+export async function scriptOf(file: string, name: string): Promise<string> {
+  const entry = resolve(root, file);
+  const [{ output }] = (await build({
+    configFile: false,
+    logLevel: 'error',
+    build: { write: false, minify: false, lib: { entry, name, formats: ['iife'] } },
+  })) as [Rolldown.RolldownOutput];
+  return output[0].code;
 }
 
 export const serveGame = (): Promise<PreviewServer> => preview({ ...config, preview: { port: 0 } });

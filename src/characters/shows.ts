@@ -6,7 +6,6 @@ import type { Eyes, Rig, Show, Showing } from './rig.ts';
 
 /** What a part shows since a frame. Without a mode, it runs as its own layer says. */
 export interface Shown extends Showing {
-  child?: string;
   since: number;
 }
 

@@ -143,8 +143,10 @@ export const takesOver =
     pushedIn.set(clip, pushed);
     clip.eachChild((child, track) => {
       const rides = track && skeleton.riders.get(track.layer);
-      if (!rides || isFlat(rides(own))) return;
-      child.pushed = chain(rides(way.pose), invert(rides(own)));
+      if (!rides) return;
+      const keyed = rides(own);
+      if (isFlat(keyed)) return;
+      child.pushed = chain(rides(way.pose), invert(keyed));
       pushed.push(child);
     });
   };

@@ -1,10 +1,8 @@
-import { type Handle, playInto } from '../sound/handles.ts';
-import type { SoundOf } from '../sound/ids.ts';
 import type { Clip } from '../stage/clip.ts';
 import { randomRange } from './chance.ts';
 import { characterOf, type Who } from './reach.ts';
 import { state } from './state.ts';
-import { pimbo, type Step } from './steps.ts';
+import { pimbo, type Step, sound } from './steps.ts';
 
 /** A child who waits too long looks up, grows tense and sobs: one step in five seconds. */
 const STEP = 120;
@@ -14,39 +12,32 @@ interface Rung {
   label: string;
   family?: boolean;
   /** A label, or frames on. */
-  to?: string | number;
-  sound?: [id: SoundOf<Handle>, handle: Handle, loop?: boolean] | ((on: Clip) => Rung['sound']);
+  to: string | number;
+  /** What is heard from her, by where she stood before. */
+  sound?: (on: Clip) => Step;
 }
 
-const watch = ['watchSound', 'watchSND'] as const;
-const tense = ['tensedSound', 'tensedSND'] as const;
-const kirroTense: Rung['sound'] = ['kirroTenseSound', 'kirroTenseSND'];
-const kirroSobs: Rung['sound'] = ['kirroSobbingSound', 'kirroSobbingSND'];
+const watch = () => sound('watchSound', 'watchSND');
+const tense = () => sound('tensedSound', 'tensedSND');
+const sobs = () => sound('sobbingSound', 'sobbingSND', true);
+const kirroTense = () => sound('kirroTenseSound', 'kirroTenseSND');
+const kirroSobs = () => sound('kirroSobbingSound', 'kirroSobbingSND');
 
 /** With her hands full she looks up first only where the container's next frame has a look for it. */
-const looksUp = (on: Clip) => on.timeline.labelOn[on.frame + 1]?.includes('ExpWatch');
+const watchOrTense = (on: Clip) =>
+  on.timeline.labelOn[on.frame + 1]?.includes('ExpWatch') ? watch() : tense();
 
 const LADDERS: Readonly<Record<Who, readonly Rung[]>> = {
   H: [
-    { label: 'normal', to: 'watch', sound: [...watch] },
-    { label: 'normal555', to: 'watch', sound: [...watch] },
-    { label: 'watch', to: 'tense', sound: [...tense] },
-    { label: 'tense', to: 'sobbing', sound: ['sobbingSound', 'sobbingSND', true] },
-    { label: 'sobbing', to: 'tense', sound: [...tense] },
-    {
-      label: 'ExpNormal',
-      family: true,
-      to: 1,
-      sound: (on) => (looksUp(on) ? [...watch] : [...tense]),
-    },
-    { label: 'ExpWatch', family: true, to: 1, sound: [...tense] },
-    {
-      label: 'ExpTense',
-      family: true,
-      to: 1,
-      sound: ['sobbingSound', 'sobbingSND', true],
-    },
-    { label: 'ExpSobbing', family: true, to: -1, sound: [...tense] },
+    { label: 'normal', to: 'watch', sound: watch },
+    { label: 'normal555', to: 'watch', sound: watch },
+    { label: 'watch', to: 'tense', sound: tense },
+    { label: 'tense', to: 'sobbing', sound: sobs },
+    { label: 'sobbing', to: 'tense', sound: tense },
+    { label: 'ExpNormal', family: true, to: 1, sound: watchOrTense },
+    { label: 'ExpWatch', family: true, to: 1, sound: tense },
+    { label: 'ExpTense', family: true, to: 1, sound: sobs },
+    { label: 'ExpSobbing', family: true, to: -1, sound: tense },
   ],
   A: [
     { label: 'normal', to: 'tense', sound: kirroTense },
@@ -74,11 +65,11 @@ function climb(who: Who, child: Clip): void {
   const rung = LADDERS[who].find((r) => (r.family ? label.includes(r.label) : label === r.label));
   if (!rung) return;
   // The sound that belongs to the place is chosen before she moves, and starts after it.
-  const sound = typeof rung.sound === 'function' ? rung.sound(child) : rung.sound;
+  const heard = rung.sound?.(child);
   if (typeof rung.to === 'number') child.goTo(child.frame + rung.to);
   // At the board the children have no faces for it: there they are only heard.
-  else if (rung.to && child.hasLabel(rung.to)) child.goTo(rung.to);
-  if (Array.isArray(sound)) playInto(sound[1], sound[0], sound[2]);
+  else if (child.hasLabel(rung.to)) child.goTo(rung.to);
+  heard?.();
 }
 
 /** One tick of a waiting child. */

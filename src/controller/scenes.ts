@@ -1,3 +1,4 @@
+import { BEACH } from './level-numbers.ts';
 import { state } from './state.ts';
 
 /** Every scene there is, with those that play most likely turns to next. */
@@ -23,7 +24,7 @@ const FOLLOWING: Readonly<Record<string, () => string[]>> = {
   Level7: () => ['LevelUp'],
   Level8: () => ['Level9'],
   Level9: () => [state.AGAIN_IN_LEVEL4 ? 'LevelUp' : 'Level10'],
-  LevelUp: () => [state.currentLevel === 9 ? 'YouWinScreen' : 'LevelInstruction'],
+  LevelUp: () => [state.currentLevel === BEACH ? 'YouWinScreen' : 'LevelInstruction'],
   YouWinScreen: () => ['Welcome'],
 };
 

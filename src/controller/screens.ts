@@ -136,7 +136,6 @@ function createCreditScreen(): void {
   if (area) {
     area.name = 'orvoURL';
     area.whole = true;
-    area.takesPresses = holds.showLink;
   }
   setSound();
 }

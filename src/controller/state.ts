@@ -29,7 +29,7 @@ const perChapter = {
   AGAIN_IN_LEVEL2: false,
   AGAIN_IN_LEVEL3: false,
   AGAIN_IN_LEVEL4: false,
-  /** The board is visited from home, after the forest, the farm, the beach. */
+  /** The board is visited after the forest, the farm, the beach; from home it is `FIRST_TIME`. */
   SECOND_TIME: false,
   THIRD_TIME: false,
   FOURTH_TIME: false,

@@ -16,6 +16,11 @@ export class SoundLog implements SoundBackend {
 
   constructor(private readonly now: () => number = () => 0) {}
 
+  /** The lines on which a sound begins. */
+  get begun(): SoundLine[] {
+    return this.lines.filter(({ what }) => what !== 'stop');
+  }
+
   /** Ids of the loops that nobody has stopped yet, in the order in which they began. */
   get looping(): string[] {
     return [...this.loops.values()];

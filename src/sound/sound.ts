@@ -23,9 +23,9 @@ export function useSoundBackend(next: SoundBackend): void {
   backend.setLevel(level);
 }
 
-/** Starts a sound at once; with `loop` (the story passes -1) it repeats until it is stopped. */
-export function playSound(id: SoundId, loop?: boolean | number): SoundHandle {
-  return backend.play(id, Boolean(loop));
+/** Starts a sound at once; with `loop` it repeats until it is stopped. */
+export function playSound(id: SoundId, loop = false): SoundHandle {
+  return backend.play(id, loop);
 }
 
 export function stopSound(handle: SoundHandle | null | undefined): void {

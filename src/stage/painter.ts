@@ -92,10 +92,8 @@ export class Painter {
         stays ? Object.assign(print, { mark }) : { mark, spent: 0, strips: [] },
       );
     }
-    for (const { mark, strips } of before.values()) {
-      include(areas, mark.seen);
-      for (const strip of strips) this.pictures.discard(strip);
-    }
+    for (const { mark } of before.values()) include(areas, mark.seen);
+    this.discard(before);
     this.allowance = canvas.width * canvas.height * COPIED_AT_ONCE;
     for (const area of apart(areas)) this.paintArea(context, area, marks);
   }
@@ -113,8 +111,15 @@ export class Painter {
     }
     this.canvas = canvas;
     this.size = size;
-    this.prints.clear();
+    this.discard(this.prints);
     return false;
+  }
+
+  private discard(prints: Map<Clip, Print>): void {
+    for (const { strips } of prints.values()) {
+      for (const strip of strips) this.pictures.discard(strip);
+    }
+    prints.clear();
   }
 
   private paintArea(context: Context, area: Box, marks: readonly Mark[]): void {

@@ -1,6 +1,4 @@
-import { resolve } from 'node:path';
 import type { Page } from 'playwright-core';
-import { build, type Rolldown } from 'vite';
 import { afterAll, expect, test } from 'vitest';
 import { RATE } from '../../audio/dsp/signal.ts';
 import { encode } from '../../audio/mp3.ts';
@@ -11,6 +9,7 @@ import {
   openGame,
   phone,
   placeOf,
+  scriptOf,
   stopBrowser,
 } from '../../tools/page.ts';
 
@@ -184,17 +183,6 @@ test.each(['index', 'game'])('without its script %s the page offers to try again
   await page.close();
 });
 
-/** One module of the game as a script of its own, with what it exports under this name. */
-async function scriptOf(file: string, name: string): Promise<string> {
-  const entry = resolve(import.meta.dirname, '../../src', file);
-  const [built] = (await build({
-    configFile: false,
-    logLevel: 'error',
-    build: { write: false, lib: { entry, name, formats: ['iife'] } },
-  })) as Rolldown.RolldownOutput[];
-  return built?.output[0].code ?? '';
-}
-
 const [hertz, seconds] = [2000, 0.4];
 
 /** A page with nothing on it but `sound`, which knows a steady tone and may be heard at a press. */
@@ -208,7 +196,7 @@ async function soundAlone(): Promise<Page> {
   await page.addInitScript(microphone);
   await page.route('**/', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
   await page.goto('');
-  await page.addScriptTag({ content: await scriptOf('sound/web.ts', 'web') });
+  await page.addScriptTag({ content: await scriptOf('src/sound/web.ts', 'web') });
   await page.evaluate(`{
     window.sound = new web.WebSound({ tone: ${JSON.stringify({ delay, seconds })} });
     sound.addFile('tone', new Uint8Array([${[...bytes]}]).buffer);

@@ -93,15 +93,18 @@ test.each([100, 400, 1200])(
   },
 );
 
+/** Any other name is a picture's. */
+const sourceOf = (symbols: Record<string, SymbolData>): SymbolSource => ({
+  symbol: (name) => symbols[name],
+  pictureSize: (name) => (name in symbols ? undefined : [1, 1]),
+});
+
 test('a picture is wanted at the largest size that any keys give it', () => {
   const symbols: Record<string, SymbolData> = {
     scene: { layers: [{ child: 'photo' }, { child: 'frame', scale: [-3, 1] }] },
     frame: { layers: [{ child: 'photo', scale: 0.1, keys: { 5: { scale: 0.5 }, 9: 'rest' } }] },
   };
-  const source: SymbolSource = {
-    symbol: (name) => symbols[name],
-    pictureSize: (name) => (name in symbols ? undefined : [1, 1]),
-  };
+  const source = sourceOf(symbols);
   expect([...picturesIn(source, ['scene'])]).toEqual([['photo', 1.5]]);
 });
 
@@ -116,10 +119,7 @@ test('of a scene that may come, only the pictures that it can begin with are wan
       ],
     },
   };
-  const source: SymbolSource = {
-    symbol: (name) => symbols[name],
-    pictureSize: (name) => (name in symbols ? undefined : [1, 1]),
-  };
+  const source = sourceOf(symbols);
   const pictures = (names: Iterable<string>) => [...names].filter((id) => source.pictureSize(id));
   expect(pictures(firstIn(source, ['scene']))).toEqual(['day', 'night', 'smile']);
   expect(pictures(allIn(source, ['scene']))).toEqual(['day', 'night', 'tear', 'smile']);

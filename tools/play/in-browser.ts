@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
-import { build, type Rolldown } from 'vite';
 import { TICKS_A_SECOND } from '../../src/stage/stage.ts';
-import { hidePage, onPage, openGame } from '../page.ts';
+import { hidePage, onPage, openGame, scriptOf } from '../page.ts';
 import { find, look, names } from './look.ts';
 import type { Seat } from './seat.ts';
 import { seeded } from './seeded.ts';
@@ -14,14 +13,8 @@ const AFTER_THE_VIDEO = `game.state.levelupDone && new Promise((done) => setTime
 
 /** From now on the watch is asked after every tick, and tells the console what it notices. */
 async function watchPage(page: Page, listens: boolean): Promise<void> {
-  const entry = `${import.meta.dirname}/watch.ts`;
-  const [{ output }] = (await build({
-    configFile: false,
-    logLevel: 'error',
-    build: { write: false, minify: false, lib: { entry, formats: ['iife'], name: 'parent' } },
-  })) as [Rolldown.RolldownOutput];
   await page.evaluate(`(() => {
-    ${output[0].code}
+    ${await scriptOf('tools/play/watch.ts', 'parent')}
     const newFault = parent.watch(game, ${JSON.stringify(listens ? loopsAtArrival : undefined)});
     const step = game.stage.step.bind(game.stage);
     game.stage.step = () => {

@@ -1,6 +1,6 @@
 import type { Symbols } from '../../library/library.ts';
 import type { Key, Layer, Outline, SymbolData } from '../../stage/symbol.ts';
-import type { Point } from '../geometry.ts';
+import { between, mix, type Point } from '../geometry.ts';
 import { stops } from '../scripts.ts';
 
 /** What flies off her when she feels a lot: a kiss, hearts, tears, a wow. */
@@ -56,8 +56,6 @@ const TOP: Point = [-106.6, -116.7];
 const SMALL: Point = [0.145, 0.111];
 const LAST = 82;
 
-const between = (a: number, b: number, share: number) => a + (b - a) * share;
-
 /** A heart sways upwards, grows, shrinks again and fades. */
 function heart({ from, top, fades, size, end }: Rise): Layer {
   const keyOn = (frame: number): Key => {
@@ -67,11 +65,8 @@ function heart({ from, top, fades, size, end }: Rise): Layer {
     const full = isRising ? share : 1 - share;
     const sway = Math.sin(((frame - from) / 14) * Math.PI);
     return {
-      at: [
-        between(a[0], b[0], share) + sway * 7 * Math.sin(share * Math.PI),
-        between(a[1], b[1], share),
-      ],
-      scale: [between(SMALL[0], size[0], full), between(SMALL[1], size[1], full)],
+      at: [mix(a[0], b[0], share) + sway * 7 * Math.sin(share * Math.PI), mix(a[1], b[1], share)],
+      scale: between(SMALL, size, full),
       skew: [-21 + sway * 12, -30.4 + sway * 12],
       alpha: Math.min(1, 1 - (frame - fades) / (LAST - fades)),
     };

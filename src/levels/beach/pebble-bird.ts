@@ -8,8 +8,10 @@ import { PEBBLE, PEBBLE_SHADOW } from './finds.ts';
 
 // Pimbo paints her pebble red, draws a bird on it in black, and gives it white eyes.
 
+/** Of the pebble, in the clips that show it on the rock. */
+export const MIDDLE = [19.2, 11.8] as const;
 /** The pebble is as large under her marker as it was while it waited. */
-const ON_THE_ROCK = { at: [19.2, 11.8], scale: 1.3 } as const;
+const ON_THE_ROCK = { at: MIDDLE, scale: 1.3 } as const;
 
 const centred = (child: string): Layer => ({ child, scale: 0.25, pivot: [76, 46.5] });
 const SHADOW: Layer = { ...centred('_311a'), at: [21, 19], scale: [0.37, 0.26] };

@@ -4,6 +4,7 @@ import { still } from '../../library/picture.ts';
 import { mirrored } from '../../library/wrap.ts';
 import type { Key, Layer } from '../../stage/symbol.ts';
 import { flight } from '../shared/flight.ts';
+import { MIDDLE } from './pebble-bird.ts';
 import { type Placed, spot } from './spot.ts';
 import { BACK, CLOSE, FOCUSING } from './views.ts';
 
@@ -59,7 +60,7 @@ export const twins: readonly Layer[] = [
 
 /** Pimbo's pebble has one place on the shore, and one in the close view. */
 const pebble = (name: string, child: string, x: number, y: number) =>
-  spot(name, child, x, y, 1.38, { pivot: [19.2, 11.8] });
+  spot(name, child, x, y, 1.38, { pivot: MIDDLE });
 const BIRD = pebble('finalPebble', 'birdpabbleinrock_allbird', 326.7, 300.5);
 
 /** It stands before the rock, and comes back closer to it: the sand is left free for the photo. */

@@ -1,7 +1,7 @@
-import { inTurn, stops } from '../../characters/scripts.ts';
+import { inTurn, sends, stepsOn, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { still } from '../../library/picture.ts';
-import type { Drawing, Layer, Outline, Script, SymbolData } from '../../stage/symbol.ts';
+import type { Drawing, Layer, Outline, SymbolData } from '../../stage/symbol.ts';
 
 // All that moves here lies right of x 450 and below the horizon, so that sky, palms and sand are
 // not painted anew on every tick. Only the big wave runs further.
@@ -10,16 +10,9 @@ const IN_SEA = { at: [-37, 2.1], pivot: [256.4, 205.1] } as const;
 /** The waves are drawn wide, and shown narrow. */
 const NARROW = [0.531, 1.259] as const;
 
-const step =
-  (path: string, by: number): Script =>
-  (clip) => {
-    const other = clip.scene.find(path);
-    other?.goTo(Math.max(0, other.frame + by));
-  };
-
 /** At its furthest the big wave takes Pimbo's name; then the sea is calm again. */
 export const FURTHEST = 59;
-const BIG_WAVE = { [FURTHEST]: step('pimbo5', 1), 99: inTurn(stops, step('bg.waves', -1)) };
+const BIG_WAVE = { [FURTHEST]: stepsOn('pimbo5'), 99: inTurn(stops, sends('bg.waves', 0)) };
 
 /** The foam's edge on the sand, and the crests behind it. */
 const edge = (x: number, width: number) => ({ at: [x, -8], scale: [width, 0.69] }) as const;
@@ -46,7 +39,7 @@ const TONGUE: Drawing = {
     },
   ],
 };
-const SURGE = { 59: edge(-105, 1.14), 99: { ...edge(28.4, 0.841), ease: -0.5 } } as const;
+const SURGE = { [FURTHEST]: edge(-105, 1.14), 99: { ...edge(28.4, 0.841), ease: -0.5 } } as const;
 
 /** Each patch of foam starts at a frame of its own, so that they do not bob as one. */
 const foam = (x: number, y: number, size: number, frame: number): Layer => ({
@@ -176,13 +169,13 @@ export const waters: Symbols = {
         ...EBB,
         child: 'tongueOfWave',
         alpha: 0,
-        keys: { 59: { ...SURGE[59], alpha: 1 }, 99: { ...SURGE[99], alpha: 0 } },
+        keys: { [FURTHEST]: { ...SURGE[FURTHEST], alpha: 1 }, 99: { ...SURGE[99], alpha: 0 } },
       },
       {
         child: 'gfgfgfgf',
         ...crests(-14.9),
         alpha: 0.57,
-        keys: { 59: { ...crests(-98.7), alpha: 1 }, 99: 'rest' },
+        keys: { [FURTHEST]: { ...crests(-98.7), alpha: 1 }, 99: 'rest' },
       },
       { ...EBB, keys: SURGE },
     ],

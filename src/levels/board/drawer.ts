@@ -1,12 +1,10 @@
-import { stops } from '../../characters/scripts.ts';
+import { cues, inTurn, plays, stops } from '../../characters/scripts.ts';
 import { state } from '../../controller/state.ts';
-import { cue } from '../../controller/story.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
 import { rectangle } from '../../library/shape.ts';
 import { stoppedAsOne } from '../../library/whole.ts';
-import { playInto } from '../../sound/handles.ts';
-import type { Layer, Script } from '../../stage/symbol.ts';
+import type { Layer } from '../../stage/symbol.ts';
 import { THINGS, thingLabels } from './things.ts';
 
 /**
@@ -14,9 +12,7 @@ import { THINGS, thingLabels } from './things.ts';
  * from below the stage, dives to turn its page, and leaves when all tiles are empty.
  */
 
-const swish: Script = () => {
-  playInto('swishSND', 'swishSound');
-};
+const swish = plays('swishSND', 'swishSound');
 
 /** The tiles' places on the first page; the second page lies to the right of it. */
 const ROW = [-230, -138, -45.9, 46.1, 138.2, 230.4];
@@ -55,19 +51,13 @@ export const drawer: Symbols = {
     scripts: {
       0: stops,
       1: swish,
-      14: (drawer) => {
-        drawer.stop();
-        cue('nowPickObjects');
-      },
+      14: inTurn(stops, cues('nowPickObjects')),
       15: () => {
         state.canPick = state._nowPick = false;
       },
       25: (drawer) => drawer.find('pannel2')?.goTo('second'),
       26: swish,
-      34: (drawer) => {
-        drawer.stop();
-        cue('changeArray');
-      },
+      34: inTurn(stops, cues('changeArray')),
       44: stops,
     },
   },
@@ -98,9 +88,7 @@ export const drawer: Symbols = {
     ],
     scripts: {
       0: stoppedAsOne,
-      1: () => {
-        playInto('shakeSND', 'shakeSound');
-      },
+      1: plays('shakeSND', 'shakeSound'),
       18: (tile) => tile.goTo(0),
     },
   },

@@ -1,18 +1,17 @@
-import { stops } from '../../characters/scripts.ts';
+import { mix } from '../../characters/geometry.ts';
+import { plays, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
-import { playInto } from '../../sound/handles.ts';
 import type { Key, SymbolData } from '../../stage/symbol.ts';
+import { flight, type Waypoint } from '../shared/flight.ts';
 
 /**
  * The ways out of the basket, one to each box. The board shows the basket mirrored and twice as
  * large: here x grows to the left.
  */
 
-type Spot = readonly [frame: number, x: number, y: number];
-
 interface Flight {
   /** First the basket's rim, last the middle of the box. */
-  through: readonly Spot[];
+  through: readonly Waypoint[];
   /** Degrees by frame; steady in between. */
   turns: Readonly<Record<number, number>>;
   /** How many frames the leap off the rim takes. */
@@ -22,43 +21,20 @@ interface Flight {
 
 const LANDS = 25;
 
-/** Which stop comes next on this frame, or has just been reached. */
-const nextOf = (stops: readonly (readonly number[])[], frame: number): number =>
-  stops.findIndex(([at = 0], i) => i > 0 && at >= frame);
-
-/** A smooth curve through all spots, for one of their coordinates. */
-function placeOn(spots: readonly Spot[], frame: number, axis: 1 | 2): number {
-  const next = nextOf(spots, frame);
-  const spot = (i: number) => spots[Math.min(Math.max(i, 0), spots.length - 1)] as Spot;
-  const slope = (i: number) =>
-    (spot(i + 1)[axis] - spot(i - 1)[axis]) / (spot(i + 1)[0] - spot(i - 1)[0]);
-  const [a, b] = [spot(next - 1), spot(next)];
-  const frames = b[0] - a[0];
-  const t = (frame - a[0]) / frames;
-  const u = 1 - t;
-  return (
-    a[axis] * u * u * (1 + 2 * t) +
-    b[axis] * t * t * (1 + 2 * u) +
-    frames * t * u * (slope(next - 1) * u - slope(next) * t)
-  );
-}
-
 function turnOn(turns: Flight['turns'], frame: number): number {
-  const stops = Object.entries(turns).map(([at, turn]) => [Number(at), turn]);
-  const next = nextOf(stops, frame);
-  const [from = 0, before = 0] = stops[next - 1] ?? [];
-  const [to = 0, after = 0] = stops[next] ?? [];
-  return before + ((after - before) * (frame - from)) / (to - from);
+  const known = Object.entries(turns).map(([at, turn]) => [Number(at), turn] as const);
+  const next = known.findIndex(([at], i) => i > 0 && at >= frame);
+  const [from = 0, before = 0] = known[next - 1] ?? [];
+  const [to = 0, after = 0] = known[next] ?? [];
+  return mix(before, after, (frame - from) / (to - from));
 }
 
-function flight({ through, turns, leap, mirrored = false }: Flight): SymbolData {
-  const key = (frame: number): Key => {
+function toItsBox({ through, turns, leap, mirrored = false }: Flight): SymbolData {
+  const way = flight(through, ({ frame }) => {
     const turn = turnOn(turns, frame);
-    return {
-      at: [placeOn(through, frame, 1), placeOn(through, frame, 2)],
-      skew: [turn, mirrored ? turn + 180 : turn],
-    };
-  };
+    return { skew: [turn, mirrored ? turn + 180 : turn] };
+  });
+  const key = (frame: number) => way[frame] as Key;
   const keys: Record<number, Key> = { 1: key(1), [1 + leap]: { ...key(1 + leap), ease: 1 } };
   for (let frame = 3 + leap; frame < LANDS; frame += 2) keys[frame] = key(frame);
   keys[LANDS] = key(LANDS);
@@ -66,19 +42,13 @@ function flight({ through, turns, leap, mirrored = false }: Flight): SymbolData 
     frames: 27,
     labels: { end: LANDS },
     layers: [{ child: 'Objalltrav', name: 'obj', scale: 0.558, ...key(1), on: [1, LANDS], keys }],
-    scripts: {
-      0: stops,
-      4: () => {
-        playInto('objSND', 'objSound');
-      },
-      26: stops,
-    },
+    scripts: { 0: stops, 4: plays('objSND', 'objSound'), 26: stops },
   };
 }
 
 /** Where the finds of the first three stand in the basket, and those of the others. */
-const RIM: Spot = [1, -36, 66.5];
-const RIM_2: Spot = [1, -34.5, 69.3];
+const RIM: Waypoint = [1, -36, 66.5];
+const RIM_2: Waypoint = [1, -34.5, 69.3];
 
 const FLIGHTS: Readonly<Record<string, Flight>> = {
   bojanime_01: {
@@ -145,5 +115,5 @@ const FLIGHTS: Readonly<Record<string, Flight>> = {
 };
 
 export const flights: Symbols = Object.fromEntries(
-  Object.entries(FLIGHTS).map(([name, row]) => [name, flight(row)]),
+  Object.entries(FLIGHTS).map(([name, row]) => [name, toItsBox(row)]),
 );

@@ -1,7 +1,8 @@
 import { container, KIRRO_LOOPS } from '../../characters/container.ts';
 import { KIRRO } from '../../characters/kirro/rig.ts';
+import { callsOver } from '../../characters/kirro/talking.ts';
 import { moods } from '../../characters/mood.ts';
-import { cues, sends } from '../../characters/scripts.ts';
+import { cues } from '../../characters/scripts.ts';
 import { talk } from '../../characters/talk.ts';
 import type { Symbols } from '../../library/library.ts';
 import { KIRRO_HIT_AREA } from '../shared/spots.ts';
@@ -11,7 +12,7 @@ import { A_NAME, afterNaming } from './naming.ts';
 
 const WITHOUT_CAMERA = { parts: { dress: { child: 'Kirrydresswithoutcam' } } };
 
-const pimboTurns = sends('pimbo1', 'lookAtKirro');
+const pimboTurns = callsOver('pimbo1');
 
 export const kirroAtBoard: Symbols = {
   ...moods(KIRRO, WITHOUT_CAMERA, {

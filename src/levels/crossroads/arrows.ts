@@ -1,9 +1,9 @@
 import { afterPasses } from '../../characters/passes.ts';
-import { cues, joined, plays, stops } from '../../characters/scripts.ts';
+import { cues, plays, stops } from '../../characters/scripts.ts';
 import type { Counter } from '../../controller/state.ts';
 import type { Symbols } from '../../library/library.ts';
 import { touchable } from '../../library/shape.ts';
-import { asOne } from '../../library/whole.ts';
+import { stoppedAsOne } from '../../library/whole.ts';
 import type { Layer, Pose, SymbolData } from '../../stage/symbol.ts';
 
 /** A part of a sign, and where it is when the sign leans furthest towards its place. */
@@ -46,7 +46,7 @@ const button = (parts: readonly Part[], wiggling: Layer, area: Layer['child']): 
     { ...wiggling, on: 1 },
     { child: area },
   ],
-  scripts: joined({ 0: [stops, asOne] }),
+  scripts: { 0: stoppedAsOne },
 });
 
 /** The two signs between which the player chooses. (`beach` in these names is the forest.) */

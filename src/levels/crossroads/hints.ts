@@ -5,9 +5,6 @@ import { handHint } from '../shared/hands.ts';
 import { hintBubble, hintSheet } from '../shared/hint-sheet.ts';
 import { FROM_HOME, PENS } from '../shared/hints.ts';
 
-/** Where the hand hint stands in the scene. */
-export const HAND_WAITS = [-415.4, 61.5] as const;
-
 const herself = { picture: '_159a', at: [-79.5, -90], scale: 0.25, cut: true } as const;
 
 export const hints: Symbols = {

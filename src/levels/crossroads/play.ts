@@ -1,11 +1,13 @@
 import { AFTER_BOTH, AFTER_FARM, AFTER_FOREST, type Play, SET_OUT } from '../shared/play.ts';
 
+const loops = ['ingame2MSC', 'natureAmbienceSND'] as const;
+
 export const play: Play = {
   visits: {
-    first: { state: SET_OUT, loops: ['ingame2MSC', 'natureAmbienceSND'] },
-    'after-forest': { state: AFTER_FOREST, loops: ['ingame2MSC', 'natureAmbienceSND'] },
-    'after-farm': { state: AFTER_FARM, loops: ['ingame2MSC', 'natureAmbienceSND'] },
-    third: { state: AFTER_BOTH, loops: ['ingame2MSC', 'natureAmbienceSND'] },
+    first: { state: SET_OUT, loops },
+    'after-forest': { state: AFTER_FOREST, loops },
+    'after-farm': { state: AFTER_FARM, loops },
+    third: { state: AFTER_BOTH, loops },
   },
   rows: [
     { press: ['forestBtn', 'farmBtn'] },

@@ -5,7 +5,6 @@ import { linkBar } from '../../screens/link-bar.ts';
 import { hitPlace, waiting } from '../shared/scene-parts.ts';
 import { KIRRO_PIVOT } from '../shared/spots.ts';
 import { walkingPair } from '../shared/walking-pair.ts';
-import { HAND_WAITS } from './hints.ts';
 
 export const scene: Symbols = {
   Level3: still(
@@ -39,7 +38,7 @@ export const scene: Symbols = {
     },
     { child: 'hintpimboste02copy', name: 'bubbleH', at: [314.7, 204.8], scale: 1.1 },
     { child: 'hintkirroste02copy', name: 'bubbleA', at: [642, 150.3], scale: 0.891 },
-    waiting('hand1', 'Step2hand1copy', ...HAND_WAITS, { scale: 1.1 }),
+    waiting('hand1', 'Step2hand1copy', -415.4, 61.5, { scale: 1.1 }),
     hitPlace('hitPlacePickBoth', 403.3, 228.7, 178.3, 209.7),
     hitPlace('hitPlaceKeepBoth', 583.6, 197, 275.6, 217.7),
     hitPlace('hitPlaceLake', 584, 151.3, 116, 63.3),

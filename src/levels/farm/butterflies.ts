@@ -1,5 +1,4 @@
-import { stops } from '../../characters/scripts.ts';
-import { cue } from '../../controller/story.ts';
+import { cues, inTurn, sends, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
 import { mirrored } from '../../library/wrap.ts';
@@ -168,14 +167,8 @@ export const butterflies: Symbols = {
     ],
     scripts: {
       0: stops,
-      91: (clip) => {
-        clip.stop();
-        cue('bothLookAtButterfly');
-      },
-      158: (clip) => {
-        clip.stop();
-        clip.parent?.find('kirro2')?.goTo('itsEgg');
-      },
+      91: inTurn(stops, cues('bothLookAtButterfly')),
+      158: inTurn(stops, sends('kirro2', 'itsEgg')),
     },
   },
 };

@@ -1,4 +1,4 @@
-import { stops } from '../../characters/scripts.ts';
+import { inTurn, sends, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { shape } from '../../library/shape.ts';
@@ -94,10 +94,7 @@ export const caterpillar: Symbols = {
     ],
     scripts: {
       0: stops,
-      11: (clip) => {
-        clip.scene.find('pimbo4')?.goTo('surprised2');
-        clip.scene.find('kirro2')?.goTo('lookAtButterfly');
-      },
+      11: inTurn(sends('pimbo4', 'surprised2'), sends('kirro2', 'lookAtButterfly')),
       61: stops,
     },
   },

@@ -18,7 +18,7 @@ const small = {
 } as const;
 const TILTED = { skew: [9.5, -170.5] } as const;
 
-/** What is asked for on the farm. A picture is mirrored here where its bubble is on the stage. */
+/** What is asked for on the farm. */
 export const hints: Symbols = {
   hintpimboste02_Farm: hintBubble('hint01thinkingpimbos02copy3', actHintH, 1.08),
   hint01thinkingpimbos02copy3: hintSheet(cloud(-130.8, -101.1), [

@@ -4,6 +4,7 @@ import { mirrored } from '../../library/wrap.ts';
 import { linkBar } from '../../screens/link-bar.ts';
 import type { Layer } from '../../stage/symbol.ts';
 import { hitPlace, scenery, waiting } from '../shared/scene-parts.ts';
+import { KIRRO_PIVOT } from '../shared/spots.ts';
 import { HAND, USUAL } from './pointer.ts';
 
 const usually = (layers: readonly Layer[]) => layers.map((layer) => ({ scale: USUAL, ...layer }));
@@ -44,7 +45,7 @@ const atTheGate: readonly Layer[] = [
     name: 'kirro1',
     at: [420.2, 277.6],
     scale: 0.684,
-    pivot: [245.3, 204.7],
+    pivot: KIRRO_PIVOT,
   },
 ];
 

@@ -1,7 +1,7 @@
-import { stops } from '../../characters/scripts.ts';
+import { joined, plays, sends, stops } from '../../characters/scripts.ts';
+import { quiet } from '../../controller/steps.ts';
 import type { Symbols } from '../../library/library.ts';
-import { playInto, stopHandle } from '../../sound/handles.ts';
-import type { Key, Layer, Script } from '../../stage/symbol.ts';
+import type { Key, Layer } from '../../stage/symbol.ts';
 import { SKINS } from './chameleon.ts';
 import { snatch } from './tongue.ts';
 
@@ -161,15 +161,10 @@ const back = way(
   ],
 );
 
-const leaps = () => playInto('chamelonJumpSND', 'chamelonJumpSound');
-const scuttles = () => playInto('insect1SND', 'insectSound1');
-const bothFollowIt: Script = (clip) => {
-  for (const child of ['pimbo3', 'kirro2']) clip.scene.find(child)?.goTo('lookAtBack');
-};
-const halts: Script = (clip) => {
-  clip.stop();
-  stopHandle('insect1SND');
-};
+const leaps = plays('chamelonJumpSND', 'chamelonJumpSound');
+const scuttles = plays('insect1SND', 'insectSound1');
+const fallsSilent = quiet('insect1SND');
+const bothFollowIt = [sends('pimbo3', 'lookAtBack'), sends('kirro2', 'lookAtBack')];
 
 const held = { at: [-35.3, -41.1], pivot: [56.2, 48] } as const;
 
@@ -184,38 +179,25 @@ export const chameleonWays: Symbols = {
   },
   chamapath: {
     layers: [...snatch(84, [-316, -67], [-410, -112]), ...there],
-    scripts: {
+    scripts: joined({
       0: stops,
-      10: () => playInto('insect2SND', 'insectSound2'),
-      24: (clip) => {
-        clip.stop();
-        clip.scene.find('pimbo3')?.goTo('getShocked');
-      },
+      10: plays('insect2SND', 'insectSound2'),
+      24: [stops, sends('pimbo3', 'getShocked')],
       50: leaps,
       54: bothFollowIt,
-      104: (clip) => {
-        leaps();
-        clip.scene.find('kirro2')?.goTo('changeColor');
-        clip.scene.find('pimbo3')?.goTo('lookAtKirro2');
-      },
+      104: [leaps, sends('kirro2', 'changeColor'), sends('pimbo3', 'lookAtKirro2')],
       153: scuttles,
-      [LAST]: halts,
-    },
+      [LAST]: [stops, fallsSilent],
+    }),
   },
   chamapathback: {
     layers: [...snatch(56, [-508, -23], [-404, -78]), ...back],
-    scripts: {
-      1: (clip) => {
-        scuttles();
-        bothFollowIt(clip);
-      },
-      24: () => stopHandle('insect1SND'),
+    scripts: joined({
+      1: [scuttles, ...bothFollowIt],
+      24: fallsSilent,
       72: leaps,
       153: leaps,
-      [LAST]: (clip) => {
-        halts(clip);
-        clip.scene.find('kirro2')?.goTo('letsGoThere');
-      },
-    },
+      [LAST]: [stops, fallsSilent, sends('kirro2', 'letsGoThere')],
+    }),
   },
 };

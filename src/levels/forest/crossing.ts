@@ -1,9 +1,8 @@
-import { stops } from '../../characters/scripts.ts';
-import { cue } from '../../controller/story.ts';
+import { mix } from '../../characters/geometry.ts';
+import { cues, inTurn, plays, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { touchable } from '../../library/shape.ts';
-import { playInto } from '../../sound/handles.ts';
 import type { Key } from '../../stage/symbol.ts';
 
 type Stand = readonly [x: number, y: number, scale: number];
@@ -21,7 +20,7 @@ const BOUNDS = [
 
 function bounding(from: Stand, to: Stand): Record<number, Key> {
   const keys = BOUNDS.map(([frame, height, turn]) => {
-    const between = (i: 0 | 1 | 2) => from[i] + ((to[i] - from[i]) * (frame - 1)) / 10;
+    const between = (i: 0 | 1 | 2) => mix(from[i], to[i], (frame - 1) / 10);
     return [frame, { at: [between(0), between(1) - height], scale: between(2), turn }] as const;
   });
   return Object.fromEntries(keys);
@@ -58,11 +57,8 @@ export const crossing: Symbols = {
     ],
     scripts: {
       0: stops,
-      1: () => playInto('appearSND', 'appearSound'),
-      11: (clip) => {
-        clip.stop();
-        cue('bridgeCrossed');
-      },
+      1: plays('appearSND', 'appearSound'),
+      11: inTurn(stops, cues('bridgeCrossed')),
     },
   },
 };

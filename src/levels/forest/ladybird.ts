@@ -1,7 +1,7 @@
-import { cues, stops } from '../../characters/scripts.ts';
+import { cues, inTurn, plays, stops } from '../../characters/scripts.ts';
+import { quiet } from '../../controller/steps.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
-import { playInto, stopHandle } from '../../sound/handles.ts';
 import type { Layer } from '../../stage/symbol.ts';
 import { flight, type Waypoint } from '../shared/flight.ts';
 
@@ -115,11 +115,8 @@ export const ladybird: Symbols = {
     ],
     scripts: {
       0: stops,
-      1: () => playInto('insect1SND', 'insectSound1'),
-      32: (clip) => {
-        clip.stop();
-        stopHandle('insect1SND');
-      },
+      1: plays('insect1SND', 'insectSound1'),
+      32: inTurn(stops, quiet('insect1SND')),
     },
   },
 };

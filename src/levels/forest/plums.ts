@@ -1,9 +1,7 @@
-import { inTurn, reveals, stops } from '../../characters/scripts.ts';
-import { cue } from '../../controller/story.ts';
+import { cues, inTurn, plays, reveals, sends, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { still } from '../../library/picture.ts';
 import { stoppedAsOne } from '../../library/whole.ts';
-import { playInto } from '../../sound/handles.ts';
 import type { Key, Layer } from '../../stage/symbol.ts';
 import { flight } from '../shared/flight.ts';
 
@@ -96,14 +94,8 @@ export const plums: Symbols = {
       ...PLUMS.map(({ hangs, falls }) => plum(hangs, falls)),
     ],
     scripts: {
-      17: (clip) => {
-        playInto('fruitDropSND', 'fruitDropSound');
-        clip.scene.find('pimbo5')?.goTo('normal');
-      },
-      29: (clip) => {
-        clip.stop();
-        cue('plumFelt');
-      },
+      17: inTurn(plays('fruitDropSND', 'fruitDropSound'), sends('pimbo5', 'normal')),
+      29: inTurn(stops, cues('plumFelt')),
     },
   },
   /** From Kirro's raised hand over Pimbo's head, back to where it lay. There the scene's takes over. */

@@ -1,8 +1,7 @@
-import { stops } from '../../characters/scripts.ts';
+import { plays, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { mirrored } from '../../library/wrap.ts';
-import { playInto } from '../../sound/handles.ts';
 import { flight } from '../shared/flight.ts';
 
 const SIZE = 0.648;
@@ -56,7 +55,7 @@ export const seeds: Symbols = {
     ],
     scripts: {
       0: stops,
-      29: () => playInto('cleanSND', 'cleanSound'),
+      29: plays('cleanSND', 'cleanSound'),
       54: stops,
     },
   },

@@ -1,4 +1,4 @@
-import type { Point } from '../../characters/geometry.ts';
+import { angleOf, lengthOf, minus, type Point, plus } from '../../characters/geometry.ts';
 import type { Drawing, Key, Layer } from '../../stage/symbol.ts';
 
 const LENGTH = 100;
@@ -40,20 +40,20 @@ const DANCE: readonly Point[] = [
 
 /** A gnat dances over the stream, and on `frame` the chameleon's tongue shoots out for it. */
 export function snatch(frame: number, mouth: Point, prey: Point): Layer[] {
-  const [dx, dy] = [prey[0] - mouth[0], prey[1] - mouth[1]];
+  const reach = minus(prey, mouth);
   const [caught, swallowed] = [frame + 2, frame + 8];
   const comes = caught - 4 * DANCE.length;
   const dance = DANCE.map(([x, y], i): [number, Key] => [
     comes + 4 * i,
-    { at: [prey[0] + x, prey[1] + y], alpha: Math.min(i, 1), turn: x },
+    { at: plus(prey, [x, y]), alpha: Math.min(i, 1), turn: x },
   ]);
-  const out = { scale: [Math.hypot(dx, dy) / LENGTH, 1] } as const;
+  const out = { scale: [lengthOf(reach) / LENGTH, 1] } as const;
   return [
     {
       child: TONGUE,
       on: [frame, swallowed],
       at: mouth,
-      turn: (Math.atan2(dy, dx) * 180) / Math.PI,
+      turn: angleOf(reach),
       scale: [0.05, 1],
       keys: { [frame]: {}, [caught]: out, [caught + 2]: out, [swallowed]: 'rest' },
     },

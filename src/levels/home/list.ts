@@ -1,7 +1,6 @@
-import { cues, stops } from '../../characters/scripts.ts';
+import { cues, plays, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
-import { playInto } from '../../sound/handles.ts';
 import type { Layer, Pose } from '../../stage/symbol.ts';
 
 /** Each thing on the card with its check mark, row by row. */
@@ -20,7 +19,7 @@ const ITEMS: readonly (readonly [mark: string, at: [number, number], thing: Laye
 /** The card stretches as it travels and squashes as it lands. */
 const card = (x: number, width: number): Pose => ({ at: [x, 37.9], scale: [width, 1.2] });
 
-const slides = () => playInto('checklistAppearSND', 'checklistAppearSound');
+const slides = plays('checklistAppearSND', 'checklistAppearSound');
 
 const BUTTON = { child: 'checklistbutton_new_squir', pivot: [0, -165.3] } as const;
 
@@ -107,7 +106,7 @@ export const list: Symbols = {
       0: stops,
       2: slides,
       18: stops,
-      25: () => playInto('shakeSND', 'shakeSound'),
+      25: plays('shakeSND', 'shakeSound'),
       40: stops,
       54: (clip) => {
         clip.stop();

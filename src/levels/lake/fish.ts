@@ -1,10 +1,10 @@
 import { plus } from '../../characters/geometry.ts';
 import { afterPasses } from '../../characters/passes.ts';
 import { hides, inTurn, plays, sends, stepsOn, stops } from '../../characters/scripts.ts';
+import { quiet } from '../../controller/steps.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
 import { inside, moved } from '../../library/places.ts';
-import { stopHandle } from '../../sound/handles.ts';
 import type { Layer, Script } from '../../stage/symbol.ts';
 import { LANDS } from './biscuit.ts';
 import { THE_CRUMBS, THE_FISH } from './scene.ts';
@@ -107,7 +107,7 @@ const leaving = (guest: Guest): Layer =>
     [19, { at: [guest.at[0] + 270, guest.lane], faces: RIGHT }],
   ]);
 
-const quiet: Script = () => stopHandle('waterMovementSND');
+const waterCalms = quiet('waterMovementSND');
 
 export const shoalDives: Script = (clip) => clip.scene.find('fish')?.seek('shoal')?.playFrom(1);
 
@@ -143,7 +143,7 @@ export const fish: Symbols = {
     scripts: {
       0: stops,
       4: plays('waterMovementSND', 'waterMovementSound', true),
-      18: quiet,
+      18: waterCalms,
       19: inTurn(stops, sends('kirro2', 'seeFish'), stepsOn('fish')),
     },
   },
@@ -174,5 +174,5 @@ export const fish: Symbols = {
       picture('doodol', 0.437, 19, -3.6, { turn: -15 }),
     ],
   },
-  fishaninme_fishgon: { layers: GUESTS.map(leaving), scripts: { 19: inTurn(stops, quiet) } },
+  fishaninme_fishgon: { layers: GUESTS.map(leaving), scripts: { 19: inTurn(stops, waterCalms) } },
 };

@@ -1,3 +1,4 @@
+import { angleOf, nearest } from '../../characters/geometry.ts';
 import type { Key } from '../../stage/symbol.ts';
 
 /** Where something is on a frame; then any further values that are to glide along, such as its tilt. */
@@ -36,8 +37,8 @@ export function flight(
   way.slice(1).forEach(([last, , , ...further], leg) => {
     for (let frame = way[leg]?.[0] ?? 0; frame <= last; frame++) {
       const value = (column: number, later = 0) => between(way, leg, column, frame + later);
-      const now = (Math.atan2(value(2, 0.1) - value(2), value(1, 0.1) - value(1)) * 180) / Math.PI;
-      heading = now + 360 * Math.round(((heading ?? now) - now) / 360);
+      const now = angleOf([value(1, 0.1) - value(1), value(2, 0.1) - value(2)]);
+      heading = nearest(now, heading ?? now);
       const more = further.map((_, i) => value(i + 3));
       keys[frame] = { at: [value(1), value(2)], ...pose({ frame, more, heading }) };
     }

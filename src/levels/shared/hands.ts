@@ -1,4 +1,4 @@
-import { letsPressesThrough, stops } from '../../characters/scripts.ts';
+import { inTurn, letsPressesThrough, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { touchable } from '../../library/shape.ts';
@@ -36,12 +36,7 @@ export const hands: Symbols = {
     graphic: true,
     bounds: [-51.2, -47.2, 102.3, 94.1],
     layers: [{ child: 'Bitmap118', at: [-51.2, -47.2], scale: 0.33 }],
-    scripts: {
-      0: (clip) => {
-        clip.stop();
-        letsPressesThrough(clip);
-      },
-    },
+    scripts: { 0: inTurn(stops, letsPressesThrough) },
   },
   /** A tapping finger; rings spread from its tip. */
   handCursor11: {

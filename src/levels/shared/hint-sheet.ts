@@ -45,25 +45,16 @@ export function hintSheet(
 ): SymbolData {
   const { picture: cloudPicture, ...place } = backdrop;
   const edge = (place.scale * (places[cloudPicture]?.size[0] ?? CLOUD_WIDTH)) / CLOUD_WIDTH;
-  const cut = wishes.flatMap((wish, frame) => (wish.cut ? [frame] : []));
+  const framesWhere = (is: (wish: Wish) => unknown) =>
+    wishes.flatMap((wish, frame) => (is(wish) ? [[frame, frame] as const] : []));
   return {
     frames: wishes.length,
     labels: Object.fromEntries(
       wishes.flatMap((wish, frame) => (wish.for ? [[wish.for, frame]] : [])),
     ),
     layers: [
-      {
-        child: cloudPicture,
-        ...place,
-        on: wishes.flatMap((wish, frame) => (wish.in ? [] : [[frame, frame] as const])),
-      },
-      {
-        child: cloud,
-        ...place,
-        scale: edge,
-        mask: 'cloud',
-        on: cut.map((frame) => [frame, frame] as const),
-      },
+      { child: cloudPicture, ...place, on: framesWhere((wish) => !wish.in) },
+      { child: cloud, ...place, scale: edge, mask: 'cloud', on: framesWhere((wish) => wish.cut) },
       ...wishes.flatMap(
         ({ picture, for: _, cut: __, in: other, beside, ...pose }, frame): Layer[] => {
           const shown = [

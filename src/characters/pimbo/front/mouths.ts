@@ -23,7 +23,7 @@ const front = (shape: string) => within(MOUTH, shape);
 /** A sixth of a second for each shape. */
 const SPEECH: readonly [frame: number, shape: number, scale: Key['scale']][] = [
   [0, LIPS.smile, 0.966],
-  [4, 3, 0.966],
+  [4, LIPS.open, 0.966],
   [8, LIPS.awe, [1.1, 0.87]],
   [12, LIPS.smile, 0.97],
   [16, LIPS.awe, 0.97],
@@ -36,12 +36,12 @@ export const mouths: Symbols = {
     {
       [LIPS.sad]: '_121a',
       [LIPS.smile]: '_105a',
-      3: '_133a',
+      [LIPS.open]: '_133a',
       [LIPS.joy]: '_118a',
       [LIPS.awe]: '_134a',
-      9: 'Bitmap74',
-      10: '_532a',
-      15: '_131a',
+      [LIPS.shout]: 'Bitmap74',
+      [LIPS.pressed]: '_532a',
+      [LIPS.round]: '_131a',
     },
     front,
   ),

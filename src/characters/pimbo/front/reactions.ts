@@ -64,7 +64,7 @@ export const reactions: Symbols = {
     Baby_lookatmapletree_withbasket: {
       24: afterPasses(3, 'loopCnt2', (clip) => {
         // Where she can't laugh, no laugh may begin: nothing would end it.
-        if (!clip.container.timeline.labels.has('laugh01')) return;
+        if (!clip.container.hasLabel('laugh01')) return;
         playInto('laughSND', 'laughSound');
         state.isHappy = true;
         clip.container.goTo('laugh01');

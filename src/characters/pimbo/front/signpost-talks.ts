@@ -1,6 +1,6 @@
 import type { Symbols } from '../../../library/library.ts';
 import { stopHandle } from '../../../sound/handles.ts';
-import { cues, sends } from '../../scripts.ts';
+import { cues, goes, sends } from '../../scripts.ts';
 import { type Talk, talk } from '../../talk.ts';
 import { HAND, PIMBO_FRONT_WITH_BASKET } from './rig.ts';
 
@@ -34,10 +34,7 @@ export const signpostTalks: Symbols = {
     frames: 63,
     voice: ['whereToGoSND', 'whereToGoSound'],
     scripts: { 14: turnFriend },
-    ends: (clip) => {
-      clip.scene.find('kirro1')?.goTo('userDecide');
-      clip.container.goTo('normal');
-    },
+    ends: [sends('kirro1', 'userDecide'), goes('normal')],
   }),
   /** There is another signboard. */
   Baby_talkl_withbasketwheretogocopy2: atTheSignpost({

@@ -1,12 +1,13 @@
 import type { Symbols } from '../../../library/library.ts';
+import type { Pose } from '../../../stage/symbol.ts';
 import { act } from '../../act.ts';
 import { type Figure, madeOf } from '../../rig.ts';
-import { swaying } from '../../sway.ts';
 import { ON_THE_WALK } from './figure.ts';
 import { BODY, TURNING_HEAD } from './places.ts';
 import { FROM_THE_FRONT } from './rig.ts';
 
-const stride = swaying(12, 24);
+/** A part on the other step, half-way through the loop. */
+const stride = (pose: Pose) => ({ keys: { 12: pose, 24: 'rest' } }) as const;
 
 /** The left leg is drawn up, the right one is on the ground. */
 const STEP = {
@@ -47,14 +48,14 @@ export const walkCycle: Symbols = {
   Baby_normal_walk: act(madeOf(FROM_THE_FRONT, STEP), {
     frames: 25,
     backdrop: [{ child: '_45a', at: [-63.3, 221.9], scale: [0.418, 0.5] }],
-    parts: stride({
-      leftLeg: { at: [-24.4, 182.1], scale: [1, 1.15], skew: [4.6, 0] },
-      rightLeg: { at: [26, 171], scale: [1, 0.96], skew: [-2.9, 180] },
-      rightShoe: { at: [40, 214], scale: [1.25, 1.21], skew: [-22.7, 158.8] },
-      leftShoe: { at: [-42.2, 234.1], scale: [1.26, 1.43], skew: [21.4, 25.1] },
-      body: { at: [-4.1, 40.6] },
-      basket: { at: [60.3, 158.2], scale: 1.42, turn: -11.7 },
-    }),
+    parts: {
+      leftLeg: stride({ at: [-24.4, 182.1], scale: [1, 1.15], skew: [4.6, 0] }),
+      rightLeg: stride({ at: [26, 171], scale: [1, 0.96], skew: [-2.9, 180] }),
+      rightShoe: stride({ at: [40, 214], scale: [1.25, 1.21], skew: [-22.7, 158.8] }),
+      leftShoe: stride({ at: [-42.2, 234.1], scale: [1.26, 1.43], skew: [21.4, 25.1] }),
+      body: stride({ at: [-4.1, 40.6] }),
+      basket: stride({ at: [60.3, 158.2], scale: 1.42, turn: -11.7 }),
+    },
     keys: {
       12: {
         head: [4.6, -0.6, 2.6],

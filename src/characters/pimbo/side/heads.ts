@@ -1,3 +1,4 @@
+import { BEACH, FARM, FARM_CRAFT, FOREST_CRAFT, LAKE } from '../../../controller/level-numbers.ts';
 import { isCurrent } from '../../../controller/moment.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -23,9 +24,9 @@ const choosing = (first: string, second: string, isSecond: () => boolean): Symbo
 
 /** Containers in which she stands as drawn, by level. The others mirror her. */
 const AS_DRAWN: Readonly<Record<number, readonly string[]>> = {
-  6: ['pimbo5'],
-  8: ['pimbo3'],
-  9: ['pimbo1', 'pimbo3', 'pimbo7'],
+  [FARM]: ['pimbo5'],
+  [LAKE]: ['pimbo3'],
+  [BEACH]: ['pimbo1', 'pimbo3', 'pimbo7'],
 };
 
 export const heads: Symbols = {
@@ -35,7 +36,7 @@ export const heads: Symbols = {
     () => AS_DRAWN[state.currentLevel]?.some(isCurrent) ?? false,
   ),
   baby_face_newcopydfdfdfdf: choosing(RIGHT_OUT, MIRRORED, () =>
-    [5, 7, 9].includes(state.currentLevel),
+    [FOREST_CRAFT, FARM_CRAFT, BEACH].includes(state.currentLevel),
   ),
   baby_face_newcopyfdfdfdghhjh: choosing(RIGHT_OUT, MIRRORED, () => false),
   // For figures that always stand the same way round.

@@ -7,7 +7,7 @@ export const LIPS = { smile: 0, laugh: 1, scared: 2, sad: 3, open: 4, joy: 5, ro
 const SIDE = ['_209a', '_215a', '_225a', '_216a', '_224a', '_221a', '_307a'];
 
 /** Three frames for each shape, then a pause with the mouth at rest. */
-const MURMUR = [0, 4, 5, 6, 0, 1, 4];
+const MURMUR = [LIPS.smile, LIPS.open, LIPS.joy, LIPS.round, LIPS.smile, LIPS.laugh, LIPS.open];
 
 export const mouths: Symbols = {
   leaps34: poseSheet(SIDE.length, { ...SIDE }),

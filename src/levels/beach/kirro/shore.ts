@@ -3,17 +3,12 @@ import { eyes } from '../../../characters/kirro/eyes.ts';
 import { HAND, KIRRO, SHOWS_THE_WAY } from '../../../characters/kirro/rig.ts';
 import { moods } from '../../../characters/mood.ts';
 import { afterPasses } from '../../../characters/passes.ts';
-import { goes, plays, sends } from '../../../characters/scripts.ts';
+import { goes, growsHappy, plays, sends } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
-import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
-import type { Script } from '../../../stage/symbol.ts';
 
-const startsSpell: Script = () => {
-  state.isHappy = true;
-};
-const burstsOut = [startsSpell, plays('kirroLaughSND', 'kirroLaughSound'), goes('laugh')];
+const burstsOut = [growsHappy, plays('kirroLaughSND', 'kirroLaughSound'), goes('laugh')];
 
 /** Where the lens is while she holds the camera up. */
 const LENS = [-19.5, 6] as const;

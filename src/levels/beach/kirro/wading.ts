@@ -72,6 +72,6 @@ export const wading: Symbols = {
     nods: [22, 42],
     ends: cues('laughPimbo'),
   }),
-  /** Nor this one. */
+  /** No step of the story shows this one. */
   Kirro_talk_003: talk(KIRRO, { frames: 75, eyes: 'Kirsyeyeside_02', blinks: false }),
 };

@@ -1,4 +1,4 @@
-import { container, PIMBO_LOOPS, shadowOnly } from '../../../characters/container.ts';
+import { container, PIMBO_LOOPS, shadowOnly, toTheLeft } from '../../../characters/container.ts';
 import { plus } from '../../../characters/geometry.ts';
 import { moods } from '../../../characters/mood.ts';
 import { proposingToCheck, takingOutList } from '../../../characters/pimbo/side/checklist.ts';
@@ -6,14 +6,13 @@ import { GAZE, HAND, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
 import { cues, goes } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { mirrored } from '../../../library/wrap.ts';
 import type { Layer } from '../../../stage/symbol.ts';
 import { SNAIL_AT, seenIn } from '../scene.ts';
 import { LOOKING_ON } from './looking-on.ts';
 import { FOR_A_FINGER, STANDS, shadow } from './walk.ts';
 
 const says = (child: string, x: number, y: number, scale = 1) => ({
-  says: { child, at: [x, y], scale, ...mirrored } as const,
+  says: toTheLeft(child, x, y, { scale }),
 });
 
 /** Frames of the hand with her pebbles. */
@@ -90,7 +89,7 @@ export const atTheRock: Symbols = {
         16,
         'lookAtRock',
         'Babystnd34_lookrock_01copy2',
-        says('pembo_text__5th_designpab', -130, -36, 1),
+        says('pembo_text__5th_designpab', -130, -36),
       ],
       [17, 'redDoing', 'Babystnd34_redmarkerpabales'],
       [18, 'doingBlack', 'Babystnd34_blackmarkerpabalescopy'],

@@ -7,12 +7,12 @@ import { cues, goes, plays, sends } from '../../../characters/scripts.ts';
 import type { Cue } from '../../../controller/cues.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { gripping } from '../../shared/handiwork.ts';
+import { MIDDLE } from '../pebble-bird.ts';
 import { seenIn } from '../scene.ts';
 import { STANDS } from './walk.ts';
 
 const ROCK = seenIn('pimbo8', STANDS, 'pimboRock');
 const PEBBLE = seenIn('pimbo8', STANDS, 'finalPebble1');
-const MIDDLE: Point = [19.2, 11.8];
 const NIB: Point = [12, 7.5];
 const BENT = { body: { height: 0.95, lean: -2 }, head: -6 } as const;
 

@@ -105,7 +105,7 @@ export const walk: Symbols = {
     hearts: 'Babystnd34happyhartcopy',
     cheers: 'Babystnd34hurryanimecopy2',
   }),
-  /** The big wave and two of her clips step on by one frame: 9 to 10, 15 to 16, 17 to 18. */
+  /** Stepped on by one frame: 9 to 10 by the big wave, 15 to 16 by `patchMC`, 17 to 18 by her clip. */
   baby_step4_inwater: container({
     loops: PIMBO_LOOPS,
     spot: STANDS,

@@ -31,6 +31,9 @@ export const KIRRO_MOODS: readonly Row[] = [
   [3, 'laugh', 'kirroAtTableLaughs'],
 ];
 
+/** Where a piece is in the clip, from how it lies on the craft. */
+export const lyingOn = (craft: Pose, piece: Pose): Pose => inside(inside(craft), piece);
+
 /** For a clip at `spot` in a container: its own copy of a thing of the scene, on the very same place. */
 export const copiesFor =
   (container: Pose, spot: Pose) =>

@@ -2,8 +2,8 @@ import { act } from '../../../characters/act.ts';
 import { FARMER, HAND, LIPS } from '../../../characters/farmer/rig.ts';
 import type { Moments } from '../../../characters/rig.ts';
 import { goes, growsHappy, plays, sends } from '../../../characters/scripts.ts';
+import { quiet } from '../../../controller/steps.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { stopHandle } from '../../../sound/handles.ts';
 import { crunch, PIECE, pulp } from '../sugarcane.ts';
 
 type Keys = Moments<'left' | 'right'>;
@@ -77,6 +77,6 @@ export const eating: Symbols = {
       { ...pulp([-12, -32], 0.7), on: [62, 89] },
     ],
     scripts: { 8: crunch, 30: crunch, 39: pimboClaps },
-    ends: [() => stopHandle('clapSND'), goes('normal')],
+    ends: [quiet('clapSND'), goes('normal')],
   }),
 };

@@ -1,6 +1,11 @@
-import { container, KIRRO_LOOPS, type Row, shadowOnly } from '../../../characters/container.ts';
+import {
+  container,
+  KIRRO_LOOPS,
+  type Row,
+  shadowOnly,
+  toTheLeft,
+} from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { mirrored } from '../../../library/wrap.ts';
 import { KIRRO_STANDS, KIRRO_WHOLE } from '../../shared/spots.ts';
 
 const KIRRO = {
@@ -36,12 +41,7 @@ export const containers: Symbols = {
       [8, 'talk', 'Kirro_talk'],
       [9, 'letsGo', 'Kirro_talk_withbasketletsGo', { says: 'kirro_text_2ndlevel_01' }],
       [10, 'userDecide', 'Kirro_talk_withbasketuserdecide', { says: 'kirro_text_2ndlevel' }],
-      [
-        11,
-        '',
-        'Kirro_talk_withbasket',
-        { says: { child: 'kirro_text_2ndlevel_', at: [105.3, 34.1], ...mirrored } },
-      ],
+      [11, '', 'Kirro_talk_withbasket', { says: toTheLeft('kirro_text_2ndlevel_', 105.3, 34.1) }],
       [12, '', 'Kirroclineaerow_withbasket'],
       [13, 'lookAtPlumTree', 'Kirronormal_withbasket'],
       [14, 'capturingPhoto', 'Kirro_talk_recordcam_start'],
@@ -69,20 +69,20 @@ export const containers: Symbols = {
         13,
         'towardsBee',
         'Kirro_talk_recordcam_02',
-        { says: { child: 'kirro_text_3rdlevel_03copy2', at: [134, -5], ...mirrored } },
+        { says: toTheLeft('kirro_text_3rdlevel_03copy2', 134, -5) },
       ],
       [14, '', undefined, { says: 'kirro_text_3rdlevel_03' }],
       [
         15,
         'itsEgg',
         'Kirro_talk_002egg',
-        { says: { child: 'kirro_text_3rdlevel_03copy3', at: [105.3, 34.1], ...mirrored } },
+        { says: toTheLeft('kirro_text_3rdlevel_03copy3', 105.3, 34.1) },
       ],
       [
         16,
         'itsEgg2',
         'Kirro_talk_002',
-        { says: { child: 'kirro_text_3rdlevel_03copy', at: [105.3, 34.1], ...mirrored } },
+        { says: toTheLeft('kirro_text_3rdlevel_03copy', 105.3, 34.1) },
       ],
       [17, 'blank'],
       [20, 'wow', 'Kirro_talk_recordcam_wowexp'],

@@ -1,7 +1,7 @@
 import { act } from '../../../characters/act.ts';
 import { HAND, KIRRO, LIPS } from '../../../characters/kirro/rig.ts';
 import { moods } from '../../../characters/mood.ts';
-import { goes, plays, sends } from '../../../characters/scripts.ts';
+import { goes, plays, reveals, sends } from '../../../characters/scripts.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
 import type { Script } from '../../../stage/symbol.ts';
@@ -29,11 +29,6 @@ const [HELD, PULLED] = [{ turn: -0.4 }, { turn: -1.4 }];
 
 /** The cone holds fast until Pimbo has been carried to the maple. */
 const tugsAgain: Script = (clip) => clip.playFrom(state.canBreak ? 'ani2' : 'ani1');
-
-const treeIsBack: Script = (clip) => {
-  const tree = clip.scene.find('pineTree');
-  if (tree) tree.visible = true;
-};
 
 /** How she gets her pine cone, and how she waits with it. */
 export const cone: Symbols = {
@@ -87,7 +82,7 @@ export const cone: Symbols = {
       },
     ],
     scripts: { 38: tugsAgain, 39: plays('pluckSND', 'pluckSound') },
-    ends: [sends('pineTree', 2), treeIsBack, goes('bugEnter')],
+    ends: [sends('pineTree', 2), reveals('pineTree'), goes('bugEnter')],
   }),
 
   ...moods(

@@ -3,18 +3,13 @@ import { eyes, followingEyes } from '../../../characters/kirro/eyes.ts';
 import { HAND, KIRRO, LIPS } from '../../../characters/kirro/rig.ts';
 import { mood } from '../../../characters/mood.ts';
 import { afterPasses, onPass } from '../../../characters/passes.ts';
-import { cues, goes } from '../../../characters/scripts.ts';
+import { cues, goes, reveals } from '../../../characters/scripts.ts';
+import { quiet } from '../../../controller/steps.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { still } from '../../../library/picture.ts';
-import { stopHandle } from '../../../sound/handles.ts';
-import type { Script } from '../../../stage/symbol.ts';
 import { WITH_CONE } from './cone.ts';
 
-const ladybirdLands: Script = (clip) => {
-  stopHandle('insect1SND');
-  const perched = clip.scene.find('insect1');
-  if (perched) perched.visible = true;
-};
+const ladybirdLands = [quiet('insect1SND'), reveals('insect1')];
 
 /** What she sees from behind the pine. */
 export const watching: Symbols = {
@@ -58,7 +53,7 @@ export const watching: Symbols = {
         pivot: [197.7, 209.8],
       },
     ],
-    ends: [ladybirdLands, goes('seeAndSmile')],
+    ends: [...ladybirdLands, goes('seeAndSmile')],
   }),
   Kirsyeye_sideflowthrow: eyes([13.2, 6.2, -21.5, 6.4]),
 

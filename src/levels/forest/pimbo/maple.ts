@@ -1,25 +1,14 @@
 import { act } from '../../../characters/act.ts';
 import { mood, moods } from '../../../characters/mood.ts';
 import { GAZE, HAND, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
-import { cues, goes, growsHappy, plays, sends } from '../../../characters/scripts.ts';
-import { state } from '../../../controller/state.ts';
+import { cues, goes, growsHappy, hides, plays, sends } from '../../../characters/scripts.ts';
+import { hold } from '../../../controller/steps.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
-import type { Script } from '../../../stage/symbol.ts';
+import { countAnew } from '../../shared/story.ts';
 import { echo } from '../echo.ts';
 
 const WITH_LEAVES = { farHand: HAND.leaves };
-
-const plucks: Script = (clip) => {
-  const sprig = clip.scene.find('sprig');
-  if (sprig) sprig.visible = false;
-};
-
-const hasPlucked: Script = () => {
-  state.isWaitingH = true;
-  state.waitingTimeH = 0;
-  state.loopCnt = 0;
-};
 
 /** What she does under the maple, seen from the side. */
 export const underMaple: Symbols = {
@@ -47,8 +36,8 @@ export const underMaple: Symbols = {
       24: { far: { to: [-112, 62], turn: 40 }, ease: 0.5 },
       29: { all: 'rest', eyes: GAZE.ahead, mouth: 'rest' },
     },
-    scripts: { 20: plucks },
-    ends: [hasPlucked, sends('kirro2', 'sayPimbo'), goes('ExpNormalLeaf')],
+    scripts: { 20: hides('sprig') },
+    ends: [hold('H'), countAnew, sends('kirro2', 'sayPimbo'), goes('ExpNormalLeaf')],
   }),
 
   /** Kirro's echo: she ducks, and starts up with her arms thrown out. Kirro laughs at her. */

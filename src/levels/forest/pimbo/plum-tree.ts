@@ -5,15 +5,10 @@ import { PIMBO_WITH_CAMERA } from '../../../characters/pimbo/front/legs.ts';
 import { HAND, LIPS, PIMBO_FRONT, PIMBO_IN_ONE } from '../../../characters/pimbo/front/rig.ts';
 import { hearts } from '../../../characters/pimbo/hearts.ts';
 import { cues, goes } from '../../../characters/scripts.ts';
-import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
-import type { Script } from '../../../stage/symbol.ts';
+import { countAnew } from '../../shared/story.ts';
 
 const AT_THE_PLUMS = { stands: { eyes: 'Pimbo1Eyeupblink_01' } };
-
-const countsAnew: Script = () => {
-  state.loopCnt = 0;
-};
 
 const FINGER_AT_CHEEK = { to: [-44, 26], elbow: [-58, 68], turn: -150 } as const;
 
@@ -41,7 +36,7 @@ export const underPlumTree: Symbols = {
         {
           stands: { head: [-9, 0, -5.7], eyes: { child: 'Pimbo1Eyedownside_03', frame: 0 } },
           peak: { head: [-5, 0.8, -3.6] },
-          ends: [countsAnew, goes('thinking')],
+          ends: [countAnew, goes('thinking')],
         },
       ],
       Baby_normalcopy9: ['normal', { stands: { eyes: 'Pimbo1Eyesideblink_kirro' } }],

@@ -80,7 +80,7 @@ export const atThistle: Symbols = {
     scripts: { 13: plays('pimboEcho2SND', 'pimboEchoSound2') },
     ends: cues('bothHappy2'),
   }),
-  /** A plain oval shadow. */
+  /** A plain oval shadow. Nobody shows it. */
   Tween3: {
     layers: [
       {

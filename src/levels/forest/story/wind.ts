@@ -22,7 +22,7 @@ export const PETALS = ['petals.p1', 'petals.p2', 'petals.p3'];
 /** The first visit has a gust; the return visit a slow wind, on the next frame of `wind`. */
 const isGust = () => !state.AGAIN_IN_LEVEL2;
 
-/** The wind tears petals from the flowers. The third petal tells the children what to do. */
+/** The wind tears petals from the flowers. The third stream of them tells the children what to do. */
 export const wind: Cues = {
   windStart: [
     ...[...PETALS, 'petals.petals2'].map((petals) => playFrom(petals, 1)),

@@ -1,13 +1,13 @@
 import { container, KIRRO_LOOPS } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { KIRRO_HIT_AREA } from '../../shared/spots.ts';
+import { KIRRO_HIT_AREA, KIRRO_STANDS } from '../../shared/spots.ts';
 
 export const place: Symbols = {
   /** Kirro at the table, and the same beside Pimbo. */
   Kirroneartableall_new: container({
     loops: KIRRO_LOOPS,
     spot: { at: [222.8, 131.2] },
-    captions: { at: [305.4, 7.2], pivot: [-1.8, 4.4] },
+    captions: KIRRO_STANDS.captions,
     shadow: { child: 'shadoqw', at: [220.9, 271.2] },
     rows: [
       [0, 'normal', 'Kirronormal'],

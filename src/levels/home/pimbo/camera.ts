@@ -2,9 +2,8 @@ import { act } from '../../../characters/act.ts';
 import { bothArms } from '../../../characters/arm.ts';
 import { DRESSED, dress } from '../../../characters/pimbo/front/outfit.ts';
 import { HAND, LIPS } from '../../../characters/pimbo/front/rig.ts';
-import { goes, plays } from '../../../characters/scripts.ts';
+import { goes, growsHappy, plays } from '../../../characters/scripts.ts';
 import { state } from '../../../controller/state.ts';
-import { set } from '../../../controller/steps.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
 import { PIMBO } from './figure.ts';
@@ -61,6 +60,6 @@ export const wearsCamera: Symbols = {
         for (const arm of ['a1', 'a2']) clip.find(arm)?.goTo('shirt');
       },
     },
-    ends: [set({ isHappy: true }), plays('laughSND', 'laughSound', true), goes('laugh2')],
+    ends: [growsHappy, plays('laughSND', 'laughSound', true), goes('laugh2')],
   }),
 };

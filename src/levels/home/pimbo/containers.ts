@@ -1,19 +1,18 @@
 import { container, PIMBO_LOOPS, toTheLeft } from '../../../characters/container.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { asOne } from '../../../library/whole.ts';
+import { PIMBO_STANDS } from '../../shared/spots.ts';
 
 /** Pimbo by the bathroom, at the table and on the floor: one of the three is in play. */
 
 /** A line that she mumbles ends with the clip that began it, too. */
 const LOOPS = [...PIMBO_LOOPS, 'talkSND'] as const;
 
-const CAPTIONS = { at: [76, -103.2], scale: 0.7, pivot: [-1.7, 4.4] } as const;
-
 export const containers: Symbols = {
   pimbo_all_nearbathroom: container({
     loops: LOOPS,
     spot: { at: [-2.9, -0.5], scale: 0.327, pivot: [-4.2, 24.8] },
-    captions: { ...CAPTIONS, scale: 0.616 },
+    captions: { ...PIMBO_STANDS.captions, scale: 0.616 },
     shadow: { child: 'shadow_0', at: [-0.8, 70.2], pivot: [19.6, 6] },
     rows: [
       [0, 'normal', 'Baby_normal', { does: asOne }],
@@ -53,7 +52,7 @@ export const containers: Symbols = {
     frames: 42,
     loops: LOOPS,
     spot: { at: [-1.4, -1.5], scale: 0.538, pivot: [-4.1, 24.7] },
-    captions: CAPTIONS,
+    captions: PIMBO_STANDS.captions,
     shadow: { child: 'shadow_0', at: [2, 115.4], scale: [1.645, 1.676], pivot: [19.6, 6.2] },
     rows: [
       [0, 'normal', 'Baby_normal'],

@@ -1,5 +1,11 @@
+import { goes, inTurn, plays, stops } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { playInto } from '../../../sound/handles.ts';
+import type { Script } from '../../../stage/symbol.ts';
+
+const shutsTheDoor: Script = (clip) => {
+  const door = clip.scene.find('door1');
+  door?.goTo(door.frame - 1);
+};
 
 export const entrance: Symbols = {
   /** She comes out of the bathroom, nearer and nearer, and shuts the door. */
@@ -28,16 +34,8 @@ export const entrance: Symbols = {
       },
     ],
     scripts: {
-      3: () => {
-        playInto('appearSND', 'appearSound');
-      },
-      16: (clip) => {
-        clip.stop();
-        playInto('doorCloseSND', 'doorClose');
-        const door = clip.scene.find('door1');
-        door?.goTo(door.frame - 1);
-        clip.container.goTo('gotReady');
-      },
+      3: plays('appearSND', 'appearSound'),
+      16: inTurn(stops, plays('doorCloseSND', 'doorClose'), shutsTheDoor, goes('gotReady')),
     },
   },
 };

@@ -1,5 +1,5 @@
 import { madeOf } from '../../../characters/rig.ts';
-import { cues, type Does } from '../../../characters/scripts.ts';
+import { cues, type Does, goes, sends } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
 import type { Voice } from '../../../characters/voice.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -31,19 +31,13 @@ export const talks: Symbols = {
   Baby_talk_anime_Whatwe: line(
     55,
     ['whatObjectsSND', 'whatObjectsSound'],
-    (clip) => {
-      clip.scene.find('kirro2')?.goTo('letsCheckout');
-      clip.container.goTo('lookAtKirro');
-    },
+    [sends('kirro2', 'letsCheckout'), goes('lookAtKirro')],
     TO_KIRRO,
   ),
   Baby_talk_anime_ok: line(41, ['okSND', 'okSound'], cues('kirroAskForCamera'), TO_KIRRO),
 
   // The story does not come to these here.
-  Baby_talk_anime_02copy: line(85, MUMBLE, (clip) => {
-    clip.scene.find('kirro1')?.goTo('iNeed');
-    clip.container.goTo('normal');
-  }),
+  Baby_talk_anime_02copy: line(85, MUMBLE, [sends('kirro1', 'iNeed'), goes('normal')]),
   Baby_talk_anime_02copy2: line(57, MUMBLE, () => {}),
   Baby_talk_anime_imgoing: talk(WITH_BASKET, {
     frames: 80,

@@ -8,13 +8,11 @@ import {
   hand,
   hide,
   kirro,
-  kirroIs,
   mirrorBubble,
   pimbo,
-  pimboIs,
   playFrom,
   release,
-  type Step,
+  type Steps,
   send,
   set,
   show,
@@ -24,10 +22,11 @@ import {
   when,
 } from '../../../controller/steps.ts';
 import { call } from '../../../controller/story.ts';
+import { kirroAt, pimboAt } from '../../shared/story.ts';
 import { BAG, BASKET } from './things.ts';
 
-const packed: readonly Step[] = [pimbo('normal'), call('pimboRandomPositiveExp')];
-const tick = (name: string): readonly Step[] => [
+const packed: Steps = [pimbo('normal'), call('pimboRandomPositiveExp')];
+const tick = (name: string): Steps => [
   stepOn(`packingList.pad.${name}`),
   sound('tickSound', 'tickSND'),
   count('tickCntr'),
@@ -39,26 +38,14 @@ export const drops: readonly Drop[] = [
     hand: 2,
     wants: 'fr_kirro',
     place: 'hitPlaceKeepPimbo',
-    does: [
-      pimboIs('pimbo2'),
-      show('pimbo2'),
-      pimbo('normal'),
-      bubbleAt('A', 526.2, 236.4),
-      hand(3),
-    ],
+    does: [pimboAt('pimbo2', 'normal'), bubbleAt('A', 526.2, 236.4), hand(3)],
   },
   {
     thing: 'Dpimbo',
     hand: 6,
     wants: 'fr_floor',
     place: 'hitPlaceKeepPimbo2',
-    does: [
-      pimboIs('pimbo3'),
-      show('pimbo3'),
-      pimbo('normal'),
-      mirrorBubble('H'),
-      call('randomOrder1'),
-    ],
+    does: [pimboAt('pimbo3', 'normal'), mirrorBubble('H'), call('randomOrder1')],
   },
   {
     thing: 'Ddolchi',
@@ -105,13 +92,7 @@ export const drops: readonly Drop[] = [
     who: 'A',
     wants: 'fr_pimbo',
     place: 'hitPlaceKeepKirro',
-    does: [
-      kirroIs('kirro2'),
-      show('kirro2'),
-      kirro('haveMade'),
-      bubbleAt('A', 365.55, 189.4),
-      set({ canPick: false }),
-    ],
+    does: [kirroAt('kirro2', 'haveMade'), bubbleAt('A', 365.55, 189.4), set({ canPick: false })],
   },
 
   {

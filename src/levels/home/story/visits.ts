@@ -6,7 +6,6 @@ import {
   bubbleAt,
   close,
   disable,
-  hide,
   kirro,
   kirroIs,
   named,
@@ -15,28 +14,25 @@ import {
   send,
   set,
   show,
+  together,
 } from '../../../controller/steps.ts';
-import { bothAtEase, leaveOut } from '../../shared/story.ts';
+import { bothAtEase, leaveEmpty, leaveOut } from '../../shared/story.ts';
 import { inside, PLACES, PROPS } from './things.ts';
 
 export const firstVisit: Visit = {
   if: () => !state.AGAIN_IN_LEVEL1,
   setUp: [
     close('bag', 'dolchi'),
-    hide('bag2', 'basket2', ...inside('dolchi'), ...inside('basket2')),
-    disable('bag2', 'basket2', ...inside('dolchi'), ...inside('basket2')),
+    leaveOut('bag2', 'basket2', ...inside('dolchi'), ...inside('basket2')),
     set({ activityArray: ['fr_bag', 'fr_basket'] }),
-    named(...PLACES, ...PROPS),
-    disable(...PLACES, ...PROPS),
+    together(named, disable)(...PLACES, ...PROPS),
     named('cupboard.shirt', 'cupboard.pant', 'cupboard.socks'),
     kirroIs('kirro1'),
     pimboIs('pimbo1'),
   ],
   // She is still in the bath.
   firstTick: [
-    named('pimbo1', 'pimbo2', 'pimbo3', 'kirro2'),
-    blank('pimbo1', 'pimbo2', 'pimbo3', 'kirro2'),
-    disable('pimbo1', 'pimbo2', 'pimbo3', 'kirro2'),
+    together(named, blank, disable)('pimbo1', 'pimbo2', 'pimbo3', 'kirro2'),
     kirro('normal'),
   ],
   firstAction: [
@@ -58,26 +54,19 @@ export const returnVisit: Visit = {
       PANT: true,
       WETHAIR: false,
     }),
-    named('pimbo1', 'pimbo2', 'kirro1'),
-    blank('pimbo1', 'pimbo2', 'kirro1'),
-    hide('pimbo1', 'pimbo2', 'kirro1'),
-    disable('pimbo1', 'pimbo2', 'kirro1'),
+    together(named, blank, leaveOut)('pimbo1', 'pimbo2', 'kirro1'),
     leaveOut(
       ...['shoes1', 'dolchi', 'glue', 'biscuit', 'water', 'sponge', 'bag', 'colorSpray'],
       ...['camera', 'doorbin', 'eyes', 'card', 'hairClip'],
     ),
-    show('bag2', 'basket2'),
-    disable('bag2', 'basket2'),
-    named(...PLACES, 'comb'),
-    disable(...PLACES, 'comb'),
+    together(show, disable)('bag2', 'basket2'),
+    together(named, disable)(...PLACES, 'comb'),
     kirroIs('kirro2'),
     pimboIs('pimbo3'),
   ],
   firstTick: [
     send('stand', 2),
-    blank('pimbo1', 'pimbo2', 'kirro1'),
-    show('pimbo1', 'pimbo2', 'kirro1'),
-    disable('pimbo1', 'pimbo2', 'kirro1'),
+    together(leaveEmpty, disable)('pimbo1', 'pimbo2', 'kirro1'),
     bothAtEase,
   ],
   firstAction: [kirro('letsGo')],

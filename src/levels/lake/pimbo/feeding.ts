@@ -3,6 +3,7 @@ import { PIMBO_BENDING } from '../../../characters/pimbo/side/legs.ts';
 import { GAZE, HAND, LIPS } from '../../../characters/pimbo/side/rig.ts';
 import { cues, plays } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
+import { LANDS } from '../biscuit.ts';
 import { shoalDives } from '../fish.ts';
 
 const LETS_GO = 37;
@@ -66,7 +67,7 @@ export const feeding: Symbols = {
         keys: { [LETS_GO]: { frame: 0 } },
       },
     ],
-    scripts: { 66: [plays('splashSND', 'splashSound'), shoalDives] },
+    scripts: { [LETS_GO + LANDS]: [plays('splashSND', 'splashSound'), shoalDives] },
     ends: cues('clapPimbo3'),
   }),
 };

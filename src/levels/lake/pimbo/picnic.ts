@@ -6,8 +6,8 @@ import { GAZE, HAND, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig
 import type { Moments } from '../../../characters/rig.ts';
 import { cues, goes, plays, sends } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
-import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
+import { countAnew } from '../../shared/story.ts';
 import { TURNED } from './spot.ts';
 
 const HOLDS_PLUM = {
@@ -60,13 +60,7 @@ export const picnic: Symbols = {
     eyes: GAZE.left,
     keys: { 4: { near: RUBS.near }, 8: { near: HUNGRY.near } },
     nods: [24, 56],
-    ends: [
-      () => {
-        state.loopCnt = 0;
-      },
-      sends('kirro2', 'think'),
-      goes('normal'),
-    ],
+    ends: [countAnew, sends('kirro2', 'think'), goes('normal')],
   }),
 
   /** She eats on until Kirro has her plum too. */

@@ -3,10 +3,10 @@ import { type Point, plus } from '../../../characters/geometry.ts';
 import { afterPasses } from '../../../characters/passes.ts';
 import { PIMBO_BENDING } from '../../../characters/pimbo/side/legs.ts';
 import { GAZE, HAND, LIPS } from '../../../characters/pimbo/side/rig.ts';
-import { goes, growsHappy, plays, sends, stops } from '../../../characters/scripts.ts';
+import { goes, growsHappy, inTurn, plays, sends, stops } from '../../../characters/scripts.ts';
 import { framesOf } from '../../../characters/voice.ts';
+import { quiet } from '../../../controller/steps.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { stopHandle } from '../../../sound/handles.ts';
 import type { Layer } from '../../../stage/symbol.ts';
 import { water } from '../shallows.ts';
 import { GRIP, HELD, WITH_LOTUS } from './lotus.ts';
@@ -90,11 +90,7 @@ export const plucking: Symbols = {
     scripts: {
       16: plays('laughSND', 'laughSound'),
       30: afterPasses(4, 'loopCnt', undefined, { from: 'ani1' }),
-      49: (clip) => {
-        clip.stop();
-        stopHandle('laughSND');
-        clip.container.goTo('iGotLotus');
-      },
+      49: inTurn(stops, quiet('laughSND'), goes('iGotLotus')),
     },
   },
 

@@ -3,10 +3,10 @@ import { between, minus, type Point, pointOf } from '../../../../characters/geom
 import type { Reach } from '../../../../characters/rig.ts';
 import { cues, sends } from '../../../../characters/scripts.ts';
 import type { Symbols } from '../../../../library/library.ts';
-import { inside } from '../../../../library/places.ts';
 import { rectangle } from '../../../../library/shape.ts';
 import type { Layer } from '../../../../stage/symbol.ts';
 import { KIRRO_AT_TABLE, LOOKS_DOWN } from '../../shared/figures.ts';
+import { lyingOn } from '../../shared/stations.ts';
 import { CARD, RING, WORDS } from '../card.ts';
 import { KIRROS_CARD, TABLE } from '../scene.ts';
 import { copy } from './container.ts';
@@ -17,7 +17,7 @@ const FRAMES = 34;
 const [WRITES, WRITTEN] = [19, 28];
 
 const card = copy(KIRROS_CARD);
-const onCard = (mark: Layer): Layer => ({ child: mark.child, ...inside(inside(card), mark) });
+const onCard = (mark: Layer): Layer => ({ child: mark.child, ...lyingOn(card, mark) });
 
 /** From her wrist to the pencil's point. */
 const TO_THE_POINT: Point = [13, 27];

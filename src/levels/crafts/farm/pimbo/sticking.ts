@@ -5,9 +5,10 @@ import { cues, plays } from '../../../../characters/scripts.ts';
 import { framesOf } from '../../../../characters/voice.ts';
 import type { Cue } from '../../../../controller/cues.ts';
 import type { Symbols } from '../../../../library/library.ts';
-import { hinged, inside, matrixOf, poseOf } from '../../../../library/places.ts';
+import { hinged, matrixOf, poseOf } from '../../../../library/places.ts';
 import type { Matrix } from '../../../../stage/matrix.ts';
 import { overlaid, pressing } from '../../../shared/handiwork.ts';
+import { lyingOn } from '../../shared/stations.ts';
 import { CARD, middleOf, stuck } from '../card.ts';
 import { HANDED_OVER } from '../scene.ts';
 import { NAMED, PHOTO_MIDDLE, PHOTO_OF, STAGES, type Stage } from '../stages.ts';
@@ -26,17 +27,13 @@ const [SIDE, TOP]: readonly [Point, Point] = [
 
 /** The photo's way from Kirro's hand down to its glue, frame by frame, and her arm along with it. */
 function wayDown(stage: Stage, turn: number) {
-  const [from, to] = [matrixOf(inTheAir), matrixOf(inside(inside(card), stuck(stage)))];
+  const [from, to] = [matrixOf(inTheAir), matrixOf(lyingOn(card, stuck(stage)))];
+  const [start, end] = [pointOf(poseOf(from), PHOTO_MIDDLE), pointOf(poseOf(to), PHOTO_MIDDLE)];
   return Array.from({ length: LAID - TAKES + 1 }, (_, i) => {
     const share = (1 - Math.cos((Math.PI * i) / (LAID - TAKES))) / 2;
     // It faces us for as long as it can, and only tips over just above the card.
-    const middle = between(
-      pointOf(poseOf(from), PHOTO_MIDDLE),
-      pointOf(poseOf(to), PHOTO_MIDDLE),
-      share,
-    );
     const tipped = poseOf(from.map((v, n) => mix(v, to[n] as number, share ** 3)) as Matrix);
-    const photo = { ...hinged(tipped, PHOTO_MIDDLE), at: middle };
+    const photo = { ...hinged(tipped, PHOTO_MIDDLE), at: between(start, end, share) };
     const far = fingersAt(pointOf(photo, between(SIDE, TOP, share)), mix(68, turn, share));
     return { frame: TAKES + i, photo, far };
   });

@@ -2,7 +2,6 @@ import type { Visit } from '../../../../controller/rules.ts';
 import {
   disable,
   hand,
-  hide,
   kirroIs,
   named,
   open,
@@ -11,7 +10,7 @@ import {
   together,
   whole,
 } from '../../../../controller/steps.ts';
-import { bothAtEase } from '../../../shared/story.ts';
+import { bothAtEase, leaveOut } from '../../../shared/story.ts';
 import { PHOTO_OF } from '../stages.ts';
 import { PHOTOS } from './photos.ts';
 
@@ -25,7 +24,7 @@ const PLACES = ['Stuffs', 'KeepStuffs', 'KeepCardPaper', 'KeepCardPaper2', 'Cycl
 export const visit: Visit = {
   setUp: [
     together(named, whole)(...TAKEN, ...TAKEN.map((thing) => `D${thing}`)),
-    together(named, hide, disable)(...TAKEN, 'kirroCardPaper'),
+    together(named, leaveOut)(...TAKEN, 'kirroCardPaper'),
     together(named, disable)(...PLACES.map((place) => `hitPlace${place}`)),
     kirroIs('kirro1'),
     pimboIs('pimbo1'),

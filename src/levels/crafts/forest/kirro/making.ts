@@ -11,9 +11,9 @@ import { HAND, LIPS } from '../../../../characters/kirro/rig.ts';
 import { cues, plays } from '../../../../characters/scripts.ts';
 import type { Cue } from '../../../../controller/cues.ts';
 import type { Symbols } from '../../../../library/library.ts';
-import { inside } from '../../../../library/places.ts';
 import { gluing, gripping, onceMore, overlaid, pressing } from '../../../shared/handiwork.ts';
 import { KIRRO_AT_TABLE, LOOKS_DOWN } from '../../shared/figures.ts';
+import { lyingOn } from '../../shared/stations.ts';
 import { MIDDLE, STUCK } from '../butterfly.ts';
 import { butterfly, table } from './container.ts';
 
@@ -105,7 +105,7 @@ function sticking({ piece, hand, held, twice, ...row }: Piece) {
     things: [
       {
         child: piece,
-        ...inside(inside(butterfly), STUCK[piece]),
+        ...lyingOn(butterfly, STUCK[piece]),
         in: 'left',
         seenOn: 8,
         on: [0, 7],

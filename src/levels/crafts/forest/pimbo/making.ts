@@ -5,13 +5,13 @@ import { GAZE, HAND, LIPS } from '../../../../characters/pimbo/side/rig.ts';
 import { cues, type Does, goes, sends } from '../../../../characters/scripts.ts';
 import { all, set, show, sound, stepOn } from '../../../../controller/steps.ts';
 import type { Symbols } from '../../../../library/library.ts';
-import { inside, own } from '../../../../library/places.ts';
+import { own } from '../../../../library/places.ts';
 import type { Layer } from '../../../../stage/symbol.ts';
 import { gluing, gripping, overlaid, pressing } from '../../../shared/handiwork.ts';
 import { kirroLaughs } from '../../../shared/story.ts';
 import { bottleIn, FALLS } from '../../shared/bottle.ts';
 import { PIMBO_AT_TABLE } from '../../shared/figures.ts';
-import { copiesFor, PIMBO_SPOT } from '../../shared/stations.ts';
+import { copiesFor, lyingOn, PIMBO_SPOT } from '../../shared/stations.ts';
 import { SPOTS } from '../owl.ts';
 import { OWL, PIMBO, TABLE } from '../scene.ts';
 
@@ -117,6 +117,7 @@ interface Piece {
 function sticking({ picture, stage, hand, held, ends }: Piece) {
   const tipAt = gripping(PIMBO_AT_TABLE, 'near', { frame: hand, tip: [20, -13.5] });
   const spot = onOwl(held);
+  const piece = { child: picture, ...lyingOn(owl, own(picture)), under: 'nearForearm' } as const;
   const stands = (weight: number) => ({ ...bent(-5 - 1.5 * weight), far: STEADIES });
   return working([{ ...owl, frame: stage - 1, keys: { 15: { frame: stage } } }], {
     frames: 27,
@@ -134,15 +135,8 @@ function sticking({ picture, stage, hand, held, ends }: Piece) {
       },
     ),
     things: [
-      {
-        child: picture,
-        ...inside(inside(owl), own(picture)),
-        in: 'near',
-        seenOn: 11,
-        on: [0, 10],
-        under: 'nearForearm',
-      },
-      { child: picture, ...inside(inside(owl), own(picture)), on: [11, 14], under: 'nearForearm' },
+      { ...piece, in: 'near', seenOn: 11, on: [0, 10] },
+      { ...piece, on: [11, 14] },
     ],
     ends,
   });

@@ -3,7 +3,6 @@ import {
   bubbleAt,
   disable,
   hand,
-  hide,
   kirroIs,
   named,
   open,
@@ -11,7 +10,7 @@ import {
   together,
   whole,
 } from '../../../../controller/steps.ts';
-import { bothAtEase } from '../../../shared/story.ts';
+import { bothAtEase, leaveOut } from '../../../shared/story.ts';
 
 /** What a press takes from the table. The seeds are too small for that: they have a hit place. */
 export const TO_HAND = ['pine', 'glue', 'eyes', 'sponge', 'blueSpray', 'redSpray', 'greenSpray'];
@@ -24,7 +23,7 @@ const PLACES = ['PickAll', 'KeepAll', 'Seed', 'Craft', 'Twig'].map((place) => `h
 export const visit: Visit = {
   setUp: [
     together(named, whole)(...CARRIED),
-    together(named, hide, disable)(...TO_HAND, ...SEEDS, 'pimboCraft', 'kirroCraft'),
+    together(named, leaveOut)(...TO_HAND, ...SEEDS, 'pimboCraft', 'kirroCraft'),
     together(named, disable)(...PLACES),
     kirroIs('kirro1'),
     pimboIs('pimbo1'),
