@@ -1,12 +1,8 @@
 import { stops } from '../characters/scripts.ts';
 import type { Symbols } from '../library/library.ts';
 import { still } from '../library/picture.ts';
-import { rectangle } from '../library/shape.ts';
 import { stoppedAsOne } from '../library/whole.ts';
 import { button } from './parts.ts';
-
-/** Hides her feet where the panel ends. */
-const window = rectangle(322, 130, 483.6, 386, '#000');
 
 /** The panel that drops in at a chapter's end. */
 export const levelUp: Symbols = {
@@ -29,15 +25,16 @@ export const levelUp: Symbols = {
     graphic: true,
     layers: [
       { child: '_4a', at: [193.1, 58.9], scale: [0.757, 0.824] },
-      { child: window, mask: 'panel' },
-      { child: 'Symbol93', at: [405.6, 285.4], scale: 0.855, within: 'panel' },
-      { child: 'Symbol84', name: 'BtnNext', at: [517.6, 347.8] },
-      { child: 'Symbol85', name: 'BtnReplay', at: [406.6, 382.9] },
-      { child: 'Symbol86', name: 'BtnHome', at: [297.1, 347.8] },
+      // She stands on the card, above the three buttons.
+      { child: '_45a', at: [374, 291], scale: 0.22 },
+      { child: 'Symbol93', at: [407, 212], scale: 0.61 },
+      { child: 'Symbol84', name: 'BtnNext', at: [517.6, 343] },
+      { child: 'Symbol85', name: 'BtnReplay', at: [407.3, 343] },
+      { child: 'Symbol86', name: 'BtnHome', at: [297.1, 343] },
       {
         child: 'MC_Lock_Next',
         name: 'lockMC',
-        at: [549.8, 323.7],
+        at: [549.8, 318.9],
         scale: 0.722,
         pivot: [0.6, 0.5],
       },

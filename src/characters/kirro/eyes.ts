@@ -97,7 +97,7 @@ function pupil(x: number, y: number, middle: number): Layer {
 /** A half-shut eye smiles; one that looks down is the open one, pressed towards its lower lid. */
 function castDown(part: Layer): Layer {
   const [x, y] = part.at ?? [0, 0];
-  const [height, lowerLid] = [0.84, 12];
+  const [height, lowerLid] = [0.8, 12];
   return { ...part, at: [x, lowerLid + (y - lowerLid) * height], scale: [1, height] };
 }
 

@@ -96,25 +96,18 @@ export const effects: Symbols = {
       { child: { outlines: [HEART] }, at: [24, -7], scale: 0.6, turn: 16 },
     ],
   },
-  /** The kiss leaves her mouth, swings round on the right and fades above her. */
+  /** The kiss leaves her mouth, swings out past her cheek, towards us, and fades beside her. */
   fdd: {
     layers: [
       {
         child: 'lips',
-        on: [1, 12],
-        path: {
-          frames: [1, 13],
-          points: [
-            -4.1, -5.9, 5.5, -44.3, 62.8, 9.1, 157.2, 68.6, 162, -10.8, 153.5, -53.3, 124.7, -70.2,
-          ],
+        on: [1, 19],
+        path: { frames: [1, 19], points: [-4.1, -5.9, 60, 34, 144, 6, 236, -24, 286, -124] },
+        keys: {
+          1: { scale: 0.971 },
+          13: { scale: 2.9 },
+          19: { scale: 3.6, alpha: 0 },
         },
-        keys: { 1: { scale: 0.971 }, 13: { scale: 4.04 } },
-      },
-      {
-        child: 'lips',
-        on: [13, 19],
-        path: { frames: [13, 19], points: [124.8, -70.3, 86.3, -92.8, 11.8, -69.5] },
-        keys: { 13: { scale: 4.04 }, 19: { scale: 5.23, alpha: 0 } },
       },
     ],
     scripts: { 19: stops },

@@ -3,7 +3,8 @@ import { bothHands, KIRRO_AT_HOME } from '../../../characters/kirro/rig.ts';
 import type { Moments } from '../../../characters/rig.ts';
 import { cues } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
-import type { Drawing, Key, Layer, Pose } from '../../../stage/symbol.ts';
+import type { Layer } from '../../../stage/symbol.ts';
+import { strapOf } from '../strap.ts';
 
 /** She lifts the strap over her head, which dips into it; then the camera hangs on her chest. */
 const keys: Moments<'left' | 'right', 'body'> = {
@@ -25,65 +26,37 @@ const keys: Moments<'left' | 'right', 'body'> = {
   33: { all: 'rest', shows: { body: 'Tween2copyyyyyyyyyyy' } },
 };
 
-/** How far the hands hold the strap apart and how high, and how high the camera hangs, by frame. */
-const lifted: readonly (readonly [frame: number, apart: number, grip: number, camera: number])[] = [
-  [0, 17, 42, 76],
-  [3, 18, 26, 60],
-  [6, 20, -4, 42],
-  [9, 22, -30, 26],
-  [12, 40, -70, 14],
-  [14, 46, -96, 10],
-  [17, 20, -50, 7],
-  [19, 11, -38, 6],
-];
-/** Where the strap is fixed to the camera. */
-const LUG = { apart: 12, above: 9 };
-
-const keysFrom = (pose: (apart: number, grip: number, camera: number) => Pose) =>
-  Object.fromEntries(lifted.map(([frame, ...at]): [number, Key] => [frame, pose(...at)]));
-
-const LENGTH = 40;
-const strip: Drawing = {
-  outlines: [
-    { path: `M0 0V${LENGTH}`, stroke: '#5B4488', width: 4.4 },
-    { path: `M0 0V${LENGTH}`, stroke: '#8468B3', width: 1.9 },
+/** Where she holds the strap, and how low its loop hangs; on the way up she throws that over her head. */
+const strap = strapOf({
+  middle: 1,
+  lug: 12,
+  colours: [
+    ['#5B4488', 4.4],
+    ['#8468B3', 1.9],
   ],
-};
-/** From a hand to the camera. */
-const strap = (side: 1 | -1): Layer => ({
-  child: strip,
-  keys: keysFrom((apart, grip, camera) => {
-    const [x, y] = [side * (LUG.apart - apart), camera - LUG.above - grip];
-    return {
-      at: [1 + side * apart, grip],
-      scale: [1, Math.hypot(x, y) / LENGTH],
-      turn: (-Math.atan2(x, y) * 180) / Math.PI,
-    };
-  }),
+  lifted: [
+    [0, 17, 42, 45, 67],
+    [3, 18, 26, 30, 51],
+    [6, 20, -4, 1, 33],
+    [9, 22, -30, -24, 17],
+    [12, 40, -70, -92, 5],
+    [14, 46, -96, -144, 1],
+    [17, 20, -50, -50, -2],
+    [19, 11, -38, -38, -3],
+  ],
 });
-
-/** What goes round her neck: the grey strap of Pimbo's camera in the lilac of hers. */
-const loop: Layer = {
-  child: 'BELT1',
-  pivot: [34.5, 7.2],
-  filter: { area: [-2, -2, 74, 20], colour: [0.89, 52, 0.71, 33, 0.77, 93, 1, 0] },
-  on: [0, 14],
-  keys: keysFrom((apart, grip) => ({ at: [1, grip + 3], scale: [(2 * apart) / 69, 0.8] })),
+/** The camera in her hands, without the strap that its other pictures have. */
+const held: Layer = {
+  child: '_349a',
+  scale: 0.26,
+  pivot: [77, 53],
+  ...strap.hung(2, 9),
 };
 
-/** The camera in her hands, without the strap that its other pictures have. */
-const held: readonly Layer[] = [
-  strap(-1),
-  strap(1),
-  {
-    child: '_349a',
-    scale: 0.26,
-    pivot: [77, 53],
-    keys: keysFrom((_, __, camera) => ({ at: [2, camera] })),
-  },
+const during = (on: readonly [number, number], under: 'face' | 'leftHand') => [
+  ...strap.sides(on, { under }),
+  { ...held, on, under },
 ];
-const during = (first: number, last: number, under: 'face' | 'leftHand') =>
-  held.map((layer) => ({ ...layer, on: [first, last] as const, under }));
 
 export const camera: Symbols = {
   /** She hangs her camera around her neck. */
@@ -92,9 +65,10 @@ export const camera: Symbols = {
     keys,
     front: ['leftHand', 'leftForearm', 'rightHand', 'rightForearm'],
     things: [
-      { ...loop, under: 'leftHand' },
-      ...during(0, 13, 'leftHand'),
-      ...during(14, 19, 'face'),
+      ...during([0, 13], 'leftHand'),
+      ...during([14, 19], 'face'),
+      ...strap.loop([0, 13], { under: 'leftHand' } as const),
+      ...strap.loop([14, 19], { under: 'backHair' } as const),
       {
         child: 'camera_frient_001',
         at: [-1.4, 1.9],

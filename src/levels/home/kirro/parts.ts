@@ -12,5 +12,5 @@ export const parts: Symbols = {
   Tween2copyttttttttt: withCamera,
   Tween2copyyyyyyyyyyy: withCamera,
   /** Lids lowered over what she writes. */
-  Kirsyeye_halfblink: eyes([15.4, 8.5, -19.2, 8.7], { lowered: true }),
+  Kirsyeye_halfblink: eyes([15.8, 10.2, -18.9, 10.4], { lowered: true }),
 };

@@ -31,7 +31,7 @@ const wrist = (x: number, y: number, turn: number) => ({ to: [x, y], turn }) as 
 
 /** Bent over the sheet, the pen at the beginning of a line. */
 const WRITING = {
-  head: { at: [-1, -47.9], turn: 7.5, height: 0.95 },
+  head: { at: [-5, -43], turn: -4, height: 0.9 },
   body: { height: 0.84, lean: -2 },
   left: wrist(-42.3, 70.9, 12),
   right: wrist(-3.3, 61.7, 73),
@@ -46,7 +46,7 @@ const sitsDown: Moments<Arm> = {
 };
 
 const LINE_END = {
-  head: { at: [-6, -49], turn: 1, height: 0.95 },
+  head: { at: [-2, -44], turn: -1, height: 0.9 },
   left: wrist(-22.5, 73.2, -6),
 } as const satisfies Moment<Arm>;
 

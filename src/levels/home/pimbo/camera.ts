@@ -1,19 +1,47 @@
 import { act } from '../../../characters/act.ts';
-import { bothArms } from '../../../characters/arm.ts';
 import { DRESSED, dress } from '../../../characters/pimbo/front/outfit.ts';
 import { HAND, LIPS } from '../../../characters/pimbo/front/rig.ts';
 import { goes, growsHappy, plays } from '../../../characters/scripts.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
+import { rectangle } from '../../../library/shape.ts';
 import { mirrored } from '../../../library/wrap.ts';
+import { strapOf } from '../strap.ts';
 import { PIMBO } from './figure.ts';
 
-const CAMERA = { child: 'camera_frientware', ...mirrored } as const;
+/** Its picture has a strap of its own, which is too short to go over a head. */
+const withoutStrap = rectangle(-40, -1, 40, 50, '#FFF');
+
+const strap = strapOf({
+  middle: 2,
+  lug: 24,
+  colours: [
+    ['#2C3138', 7],
+    ['#5A6470', 3],
+  ],
+  lifted: [
+    [0, 48, 40, 60, 82],
+    [8, 82, -14, 6, 72],
+    [11, 88, -44, -70, 70],
+    [13, 90, -56, -160, 70],
+    [17, 84, -30, 0, 71],
+    [21, 34, 10, 10, 74],
+    [24, 24, 10, 10, 76],
+  ],
+});
+
+/** Both wrists, so far from her middle. */
+const wrists = (apart: number, height: number) =>
+  ({
+    left: { to: [2 - apart, height] },
+    right: { to: [2 + apart, height] },
+  }) as const;
+const camera = { ...strap.hung(12, -10), on: [0, 24], over: 'body' } as const;
 
 const hands = (hand: number) => ({ leftHand: hand, rightHand: hand });
 
 export const wearsCamera: Symbols = {
-  /** She lifts her camera by its strap, ducks through, and lets it slide down to her chest. */
+  /** She lifts her camera by its strap, throws that over her head, and lets it slide round her neck. */
   Baby_cam_ware_: act(PIMBO, {
     frames: 35,
     parts: {
@@ -24,32 +52,23 @@ export const wearsCamera: Symbols = {
       rightForearm: {},
     },
     keys: {
-      0: { ...bothArms({ forearm: -156, hand: 12 }), ...hands(HAND.open) },
-      10: { head: [0, 14, 2.2], ...bothArms({ arm: 50, forearm: -178, hand: 30, by: [15, -6] }) },
-      14: { all: 'hold', head: [0, 37, 2.2], eyes: { frame: 4 } },
-      19: hands(HAND.bent),
-      24: { head: [0, 12, 0], ...bothArms({ arm: 12, forearm: -120 }), eyes: 'open' },
+      0: { ...wrists(52, 58), ...hands(HAND.bent) },
+      8: { head: [0, 8, 0], ...wrists(78, 4) },
+      11: { ...wrists(84, -24) },
+      13: { head: [0, 34, 0], ...wrists(86, -34), eyes: { frame: 4 } },
+      17: { head: [0, 30, 0], ...wrists(80, -8) },
+      24: { head: [0, 6, 0], ...wrists(36, 56), eyes: 'open' },
       // From here on her hair is what she wears.
       25: { ...hands(HAND.resting), shows: { head: { mode: 'free' } } },
       34: { all: 'rest', mouth: LIPS.joy },
     },
     things: [
-      { ...CAMERA, at: [12.4, 72], on: [0, 14], keys: { 10: { at: [12.4, 25.7] } } },
-      {
-        child: 'BELT1',
-        under: 'rightHand',
-        at: [-36, 34.6],
-        on: [0, 14],
-        keys: { 10: { at: [-36, -13.9] } },
-      },
-      // Round her neck, it slides down behind her chin.
-      {
-        ...CAMERA,
-        over: 'body',
-        at: [12.4, 27.9],
-        on: [15, 24],
-        keys: { 15: {}, 24: { at: [12.4, 66.3] } },
-      },
+      { child: withoutStrap, mask: 'camera', ...camera },
+      { child: 'camera_frientware', ...mirrored, within: 'camera', ...camera },
+      ...strap.sides([0, 16], { under: 'rightForearm' } as const),
+      ...strap.loop([0, 13], { under: 'rightForearm' } as const),
+      ...strap.sides([17, 24], { over: 'body' } as const),
+      ...strap.loop([14, 24], { under: 'body' } as const),
     ],
     scripts: {
       0: dress,
