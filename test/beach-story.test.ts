@@ -52,7 +52,7 @@ test.each([
 });
 
 test.each([
-  ['first', 'hand 1', "Pimbo's pony tail in the boat", 720, 140, 'Dboth1'],
+  ['first', 'hand 1', "Pimbo's pony tail in the boat", 580, 116, 'Dboth1'],
   ['first', 'fr_pimbo', 'the gap beside the legs of the far Kirro', 465, 190, 'Dkirro'],
   ['first', 'fr_rock', "the gap beside Pimbo's legs", 335, 250, 'Dpimbo2'],
   ['return', 'hand 14', 'the fingertip that points at the big shell', 268, 272, 'DbiggerShells'],
@@ -62,13 +62,16 @@ test.each([
   expect(state.dragObject?.member).toBe(carried);
 });
 
-test.each([
-  ['lies in the cove while the children wade', 'fr_twig', true],
-  ['is back when they have left the water', 'fr_rock', false],
-])('the boat %s', async (_, sign, inCove) => {
-  await playTo('beach/first', sign);
-  const corners = placesOf(/^Symbol99$/).map(([, x]) => x);
-  expect(Math.min(...corners) < 500).toBe(inCove);
+test('the empty boat stays where they left it, clear of the children in the water', async () => {
+  const boats = [];
+  for (const sign of ['fr_turtle', 'fr_twig', 'fr_rock']) {
+    await playTo('beach/first', sign);
+    boats.push(placesOf(/^Symbol99$/));
+  }
+  const [landed, wading, left] = boats;
+  expect(wading).toEqual(landed);
+  expect(left).toEqual(landed);
+  expect(Math.max(...(landed ?? []).map(([, x]) => x))).toBeLessThan(600);
 });
 
 test('the rock in front of Pimbo lets a press through to her', async () => {

@@ -1,6 +1,6 @@
 import type { Clip } from './clip.ts';
 
-/** Interface tweens: buttons, menus and overlays, moved by the clock and not by any timeline. */
+/** Buttons, menus, overlays and what the story sets down: moved by the clock and not by any timeline. */
 
 type Ease = (p: number) => number;
 

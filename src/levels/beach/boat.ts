@@ -10,29 +10,15 @@ const horn = plays('boatHornSND', 'boatHornSound');
 const engine = plays('boat1SND', 'boatSound1');
 
 export const boat: Symbols = {
-  /** Empty, rocking with both aboard, leaving, arriving. */
+  /** Empty, rocking with both aboard, leaving, arriving. It lies in the cove, where nobody hides it. */
   bot4thlevel_beach: {
     layers: [
-      { child: 'boatOnItsRope', name: 'moored', on: 0, at: [126.1, 103.6] },
+      { child: 'Symbol99', on: 0, at: [126.1, 103.6] },
       { child: 'Symbol97', on: 1, at: [126.1, 61.1] },
       { child: 'botgon1copy', on: 2, at: [126.2, 101], pivot: [95.5, 57.9] },
       { child: 'Symbol100', name: 'boat2', on: 3, at: [126.1, 61.1] },
     ],
     scripts: { 0: stoppedAsOne },
-  },
-  /** It swings off into the cove while the children paddle where it lay, and comes back after. */
-  boatOnItsRope: {
-    labels: { away: 1, back: 61 },
-    layers: [
-      {
-        child: 'Symbol99',
-        keys: {
-          60: { at: [-164, -61], scale: 0.48, ease: 1 },
-          160: { at: [0, 0], scale: 1, ease: 0.6 },
-        },
-      },
-    ],
-    scripts: { 0: stops, 60: stops, 160: stops },
   },
   Symbol99: still({ child: 'Tween28', at: [-2.9, 0] }, { child: 'Tween24', at: [0.4, -15] }),
   Symbol98: still(

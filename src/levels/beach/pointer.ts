@@ -60,7 +60,7 @@ export const pointer: Symbols = {
 
   Step2_Beachhand1: handHint([
     left(2.7, 0.3, 19.7),
-    right(1037.3, 88.5, 140.8), // 1: both in the boat
+    right(930, 86, 140.8), // 1: both in the boat
     left(761.1, 120.5, 39.5), // 2: the shore
     left(580.6, 208.3, 39.5), // 3: the turtle's back
     left(623.9, 159.7, 39.5), // 4: beside Pimbo

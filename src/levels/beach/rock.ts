@@ -43,7 +43,7 @@ const CRAFT_THINGS: readonly Placed[] = [
   spot('whiteMarker', 'Markerblack', 338, 396, 1.38, LYING),
   spot('blackMarker', 'Markerblackcopy2', 346, 366, 1.265, LYING),
   spot('blackStone', 'Symbol42ds', 76, 372, 1.7),
-  spot('pebble', 'pebble_001copy2', 142, 390, 2.4, { pivot: [-0.4, 0.1] }),
+  spot('pebble', 'pebble_001copy2', 142, 390, 2.1, { pivot: [-0.4, 0.1] }),
   TOY,
 ];
 

@@ -17,7 +17,7 @@ const inTheSea: readonly Layer[] = [
     // While the blurred beach covers it, its waves need not be painted.
     keys: { [CLOSE]: { alpha: 0, cut: true }, [FOCUSING]: { alpha: 1, cut: true } },
   },
-  spot('boat', 'bot4thlevel_beach', 622.3, 174.5, 0.804, { pivot: [95.7, 58.1] }),
+  spot('boat', 'bot4thlevel_beach', 541, 150, 0.44, { pivot: [95.7, 58.1] }),
   spot('pimbo5', 'baby_step4_inwater', 637, 246.6, 0.69),
   spot('kirro4', 'Kirro_step4_inwater', 710.9, 296.8, 0.841, { ...KIRRO, ...mirrored }),
   { child: rectangle(590, 329.7, 798.2, 396.2, '#000'), mask: 'paddling' },
@@ -63,7 +63,7 @@ export const SNAIL_AT = [158.6, 318.8] as const;
 const finds: readonly Layer[] = [
   { child: 'pebble_001', at: [22, 374], scale: 0.958 },
   { child: 'shells', at: [92, 410], scale: 0.865, turn: 15 },
-  spot('shells', 'pebble_001copy', 502.5, 325.9, 1.054),
+  spot('shells', 'pebble_001copy', 502.5, 325.9, 1.4),
   spot('pebbles', 'shells_001copy2', 492.9, 372.9, 0.958),
   spot('twig', 'Symbol19', 550.9, 408.2, 1.342),
   spot('snail', 'snail', ...SNAIL_AT, 0.546, { pivot: [0.5, 0.1] }),
@@ -73,7 +73,7 @@ const places: readonly Layer[] = [
   hitPlace('hitPlacePickBothLast', 218, 216, 286, 212),
   // No step of the story uses this one.
   hitPlace('soundPannel', 106.2, 54.6, 39.8, 110.3),
-  hitPlace('hitPlacePickBoth', 644, 160, 170, 156),
+  hitPlace('hitPlacePickBoth', 548, 132, 150, 130),
   hitPlace('hitPlaceKeepBoth', 426.2, 142.2, 108.5, 133.2),
   hitPlace('hitPlaceKeepKirro', 288.3, 164.5, 122.6, 190.6),
   hitPlace('hitPlaceKeepPimbo', 262.1, 191.2, 122.6, 190.6),

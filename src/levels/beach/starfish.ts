@@ -107,9 +107,8 @@ export const starfish: Symbols = {
           19: { at: [-168, 46], ease: 1 },
           28: {},
           38: { at: [-341.9, 52.8], ease: 1 },
-          42: { at: [-321.9, 52.8], alpha: 0.25 },
-          // When they come back from the board, the puddle has dried.
-          49: { alpha: 0, cut: true },
+          // The water sinks into the sand.
+          42: { at: [-321.9, 52.8], alpha: 0 },
         },
       },
       ...FLOTSAM.map(washedIn),

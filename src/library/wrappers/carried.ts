@@ -72,7 +72,7 @@ export const carried = wrapAll({
   Symbol24copy2: ['_393a', 0.303], // biscuit, never carried
 
   // On the beach.
-  Symbol41: ['dffffffff', 0.182, 8, -22.1, { turn: 59 }], // pebbles
+  Symbol41: ['_310a', 0.22], // pebble
   Symbol41copy: ['_294a', 0.25], // shell
   Symbol41copy2: ['_301a', 0.25], // bigger shell
   Symbol41copy3: ['_310a', 0.35], // flat pebble

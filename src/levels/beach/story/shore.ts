@@ -12,7 +12,6 @@ import {
   open,
   openWhole,
   pimbo,
-  playFrom,
   send,
   set,
   show,
@@ -35,6 +34,7 @@ import {
 } from '../../shared/story.ts';
 import type { Stretch } from '../../shared/stretch.ts';
 import { kirroPut, pimboPut } from './putting.ts';
+import { setDown } from './setting-down.ts';
 import { LUGGAGE } from './things.ts';
 
 /** The landing, the rock that is a turtle, and a name in the sand at the water's edge. */
@@ -83,7 +83,6 @@ export const shore: Stretch = {
       take: 'Dboth',
       to: 'hitPlaceKeepBoth3',
       handTo: 6,
-      does: [playFrom('boat.moored', 'away')],
     }),
     asked('twig', 'fr_twig', 'Dtwig'),
     carryBoth({
@@ -92,7 +91,7 @@ export const shore: Stretch = {
       take: 'Dboth',
       to: 'hitPlaceKeepBoth4',
       handTo: 7,
-      does: [hide('patchMC'), playFrom('boat.moored', 'back')],
+      does: [hide('patchMC')],
     }),
   ],
   drops: [
@@ -100,7 +99,7 @@ export const shore: Stretch = {
       thing: 'Dboth1',
       place: 'hitPlaceKeepBoth',
       hand: 2,
-      does: [show(...LUGGAGE), pimboPut('pimbo1', 'thereIsRock'), kirroPut('kirro1', 'normal')],
+      does: [setDown(...LUGGAGE), pimboPut('pimbo1', 'thereIsRock'), kirroPut('kirro1', 'normal')],
     },
     {
       thing: 'Dpimbo',
