@@ -48,10 +48,10 @@ function press(name: string): void {
 
 const scene = () => stage.root.added.at(-1)?.symbol;
 
-test('back from the board, the music of the home stays under the voices', () => {
+test('back from the board, the music of the home comes back in full', () => {
   arrive('board/first');
   cue('goBackToRoom');
-  expect([log.looping, latest.get('ingameSound1')?.volume]).toEqual([['ingameSound1'], 0.3]);
+  expect([log.looping, latest.get('ingameSound1')?.volume]).toEqual([['ingameSound1'], 1]);
 });
 
 test.each(['crafts/forest', 'crafts/farm', 'beach/first'])(

@@ -1,6 +1,7 @@
 import { afterAll, expect, test, vi } from 'vitest';
 import { content } from '../src/content.ts';
 import { playOn } from '../src/controller/screen.ts';
+import { mc_symbol_clone } from '../src/library/clone.ts';
 import { Library } from '../src/library/library.ts';
 import { places } from '../src/library/places.ts';
 import { carried } from '../src/library/wrappers/carried.ts';
@@ -117,6 +118,20 @@ test('one content serves all its names, whichever of them is written', () => {
     'bag stands in kirro and in home: keep one',
     'cap stands twice in home: keep one',
   ]);
+});
+
+test('the clone of a button looks as the button does now, and then goes its own way', () => {
+  const button = nodeStage().stage.build('Symbol60') as Clip;
+  Object.assign(button, { x: 30, scaleX: 0.9, alpha: 0.5, visible: false });
+  const clone = mc_symbol_clone(button) as Clip;
+  button.x = 0;
+  expect(clone).toMatchObject({
+    symbol: 'Symbol60',
+    x: 30,
+    scaleX: 0.9,
+    alpha: 0.5,
+    visible: false,
+  });
 });
 
 // --- wrappers -----------------------------------------------------------------------------------

@@ -128,6 +128,17 @@ test('a level begins: first tick, then its first request after its delay', () =>
   expect(order).toEqual(['first tick 1', 'first action 30']);
 });
 
+test('a new level begins as well, whatever its number', () => {
+  addLevel(12, rules);
+  t = trial({ frames: 1 }, { ...SYMBOLS, Level12: SYMBOLS.Level2 as SymbolData });
+  playOn(t.stage);
+  state.currentLevel = 12;
+  startGame();
+  born = t.stage.tick;
+  run(40);
+  expect(order).toEqual(['first tick 1', 'first action 30']);
+});
+
 test('a bubble opens 30 ticks after it was asked for, shows the wish and lets it be done', () => {
   run(1);
   cue('pimboAskForTwig');

@@ -27,8 +27,9 @@ export function update(): void {
     state.showHand = false;
   }
   // A block may start another level. If that has a higher number, its first tick counts already.
-  for (let level = 1; level <= state.maxLevel; level++) {
-    const rules = level === state.currentLevel ? rulesOf(level) : undefined;
+  for (let level = 0; level < state.currentLevel; ) {
+    level = state.currentLevel;
+    const rules = rulesOf(level);
     if (rules) tickOf(rules);
   }
 }

@@ -349,7 +349,7 @@ export const rules: LevelRules = {
       keepBoxLabels,
       set({ AGAIN_IN_LEVEL1: true }),
       quiet('checklistSND', 'natureAmbienceSND'),
-      loop('ingame1MSC', 0.3),
+      loop('ingame1MSC'),
       go(1),
     ],
     backToForestScreen: [
