@@ -1,11 +1,14 @@
 import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { type Canvas, createCanvas, GlobalFonts } from '@napi-rs/canvas';
+import { content } from '../src/content.ts';
 import { state } from '../src/controller/state.ts';
 import { type Box, join } from '../src/stage/box.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import { type Context, drawClip, marksOf } from '../src/stage/draw.ts';
 import { type NodeStage, nodeStage } from './node-stage.ts';
+import { InNode } from './play/in-node.ts';
+import { visitNamed } from './play/walk.ts';
 
 const USAGE = `npm run preview -- NAME [frames or labels] [options]
   npm run preview -- Baby_normal               frame 0
@@ -13,8 +16,8 @@ const USAGE = `npm run preview -- NAME [frames or labels] [options]
   npm run preview -- Baby_normal 0-24/4        every fourth frame
   npm run preview -- pimba_floor_all_ all      one cell for each label
   --out FILE      where to write (preview.png)
-  --on LEVEL      draws the symbol where that level or screen shows it
-                  (Level1 --on Level1: the scene as the player sees it)
+  --on PLACE      where the player sees it: as a visit begins (farm/return), or on a screen
+                  (LevelUp). Without NAME the whole place
   --ticks N       lets each cell run N ticks first, so that blinks and breath have begun
   --scale N       pixels a point (2)
   --set A=B,...   state before it runs, for example BATHROBE=false,SHIRT=true`;
@@ -44,7 +47,16 @@ const range = (text: string): string[] => {
   return frames;
 };
 
-const send = (clip: Clip, target: string) => clip.goTo(isNumber(target) ? Number(target) : target);
+function send(clip: Clip, target: string): void {
+  const isThere = isNumber(target) ? Number(target) < clip.length : clip.hasLabel(target);
+  if (!isThere) {
+    const labels = [...clip.timeline.labels.keys()].join(', ') || 'none';
+    throw new Error(
+      `${clip.symbol} has no ${isNumber(target) ? 'frame' : 'label'} ${target}. It has ${clip.length} frames; labels: ${labels}.`,
+    );
+  }
+  clip.goTo(isNumber(target) ? Number(target) : target);
+}
 
 function setState(pairs: string): void {
   for (const pair of pairs.split(',').filter(Boolean)) {
@@ -65,14 +77,32 @@ function search(clip: Clip): Clip | undefined {
 }
 
 /** The symbol where a level or screen shows it. */
-function inPlace({ stage, picture }: NodeStage, level: string): Canvas {
-  const scene = stage.addScene(level);
-  stage.step();
-  const clip = search(scene);
-  if (!clip) console.error(`${level} does not show ${name} on its first frame.`);
+/** Sends the symbol, where this place shows it, to the frame that was asked for. */
+function pose(scene: Clip | null): void {
+  if (!name) return;
+  const clip = scene && search(scene);
+  if (!clip) console.error(`${values.on} does not show ${name} at first.`);
   else if (frames[0]) send(clip, frames[0]);
+}
+
+function onScreen({ stage, picture }: NodeStage, screen: string): Canvas {
+  const scene = stage.addScene(screen);
+  stage.step();
+  pose(scene);
   for (let i = 0; i < Math.max(1, ticks); i++) stage.step();
   return picture(scale);
+}
+
+async function inVisit(visit: string): Promise<void> {
+  const seat = new InNode();
+  await seat.begin('preview', visitNamed(visit));
+  await seat.wait(1);
+  setState(values.set);
+  pose(state.currentStep);
+  await seat.wait(Math.max(1, ticks));
+  await seat.shot(values.out);
+  seat.leave();
+  tell(seat.complaints);
 }
 
 /** Further from its origin than this, nothing is measured. */
@@ -132,17 +162,23 @@ function sheet({ stage }: NodeStage): Canvas {
   return canvas;
 }
 
+const tell = (complaints: readonly string[]) => {
+  for (const complaint of new Set(complaints)) console.error(complaint);
+};
+
 async function main(): Promise<void> {
+  const { on: place } = values;
+  if (place && !content.symbol(place)) return inVisit(place);
   const stage = nodeStage();
   // Outside its level a clip finds few of those it speaks to: that is no fault.
-  if (!values.on && !name?.startsWith('Level')) stage.stage.warn = () => {};
+  if (!place && !name?.startsWith('Level')) stage.stage.warn = () => {};
   setState(values.set);
-  const canvas = values.on ? inPlace(stage, values.on) : sheet(stage);
+  const canvas = place ? onScreen(stage, place) : sheet(stage);
   writeFileSync(values.out, await canvas.encode('png'));
-  for (const complaint of new Set(stage.complaints)) console.error(complaint);
+  tell(stage.complaints);
 }
 
-if (values.help || !name) console.log(USAGE);
+if (values.help || !(name || values.on)) console.log(USAGE);
 else {
   await main().catch((error: Error) => {
     console.error(error.message);
