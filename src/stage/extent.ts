@@ -14,6 +14,18 @@ const SIZES: Readonly<Record<string, number>> = {
   a: 7,
 };
 
+const NUMBER = '[-+]?(?:\\d+\\.?\\d*|\\.\\d+)(?:e[-+]?\\d+)?';
+/** The two flags of an arc are one digit each, and need no gap behind them. */
+const ARC = new RegExp(
+  [NUMBER, NUMBER, NUMBER, '[01]', '[01]', NUMBER, NUMBER].map((n) => `(${n})`).join('[\\s,]*'),
+  'gi',
+);
+
+function numbersOf(step: string, text: string): number[] {
+  const apart = step === 'a' ? text.replace(ARC, '$1 $2 $3 $4 $5 $6 $7 ') : text;
+  return (apart.match(new RegExp(NUMBER, 'gi')) ?? []).map(Number);
+}
+
 /** A box that the path never leaves. Curves stay between their bends, so these lie in it, too. */
 export function extentOfPath(path: string): Box {
   let box: Box | undefined;
@@ -22,11 +34,11 @@ export function extentOfPath(path: string): Box {
     const here: Box = [x - margin, y - margin, x + margin, y + margin];
     box = box ? join(box, here) : here;
   };
-  for (const [, letter = '', rest = ''] of path.matchAll(/([a-z])([^a-z]*)/gi)) {
+  for (const [, letter = '', rest = ''] of path.matchAll(/([a-df-z])([^a-df-z]*)/gi)) {
     const step = letter.toLowerCase();
     const size = SIZES[step];
     if (!size) [x, y] = [startX, startY];
-    const numbers = (rest.match(/-?(\d+\.?\d*|\.\d+)/g) ?? []).map(Number);
+    const numbers = numbersOf(step, rest);
     for (let i = 0; size && i < numbers.length; i += size) {
       const [fromX, fromY] = letter === step ? [x, y] : [0, 0];
       let n = numbers.slice(i, i + size) as [number, number, ...number[]];

@@ -276,6 +276,8 @@ test.each([
   'M0 0C0 0 10 40 30 0S60 0 60 0',
   'M-5.5 3a5.5 8 0 1 0 11 0a5.5 8 0 1 0 -11 0Z',
   'm397-15q11 26 33 36q21 11 47 5M.5.5-3-4',
+  'M0 0a5 5 0 0110 10 1 10 0 1 1 1-10 6 2 0 01-.5.5',
+  'M1e1-2.5E-1L+3 4e0',
 ])('%s stays within its extent', (path) => {
   const [left, top, right, bottom] = new NodePath(path).computeTightBounds();
   const extent = extentOfPath(path);
