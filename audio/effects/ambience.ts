@@ -2,7 +2,8 @@ import { bandPass, highPass, lowPass } from '../dsp/filter.ts';
 import { between, type Random } from '../dsp/random.ts';
 import { round, wave } from '../dsp/round.ts';
 import { curve, gain, mixRound, type Placed, type Signal } from '../dsp/signal.ts';
-import { bubble, crackle, noise, swell, tone } from '../dsp/source.ts';
+import { bubble, crackle, noise } from '../dsp/source.ts';
+import { cricket, far, gull, songbirds } from './calls.ts';
 import type { Recipe, Recipes } from './recipe.ts';
 
 /** Places: strips of air and water that run in a circle. */
@@ -14,81 +15,31 @@ const around = (random: Random, length: number, filter: (signal: Signal) => Sign
   gain: 1.15,
 });
 
-/** A bird's phrase: notes of [length, from, to] in kilohertz, a breath apart. */
-function song(notes: [number, number, number][], apart: number): Signal {
-  const sung = notes.map(([length, from, to], i) => ({
-    at: i * apart,
-    sound: gain(
-      tone(length, curve([0, 1000 * from], [length, 1000 * to]), [1, 0.06]),
-      swell(length, 0.8),
-    ),
-  }));
-  return mixRound(notes.length * apart + 0.3, sung);
-}
-
-const again = <T>(times: number, item: T): T[] => Array.from({ length: times }, () => item);
-
-const birds: Signal[] = [
-  song(
-    [
-      [0.09, 3.1, 3.9],
-      [0.09, 3.9, 3.2],
-      [0.16, 3.4, 4.3],
-    ],
-    0.13,
-  ),
-  song(again(5, [0.05, 5.2, 4.4]), 0.085),
-  song(
-    [
-      [0.22, 2.7, 2.5],
-      [0.26, 2.2, 2.15],
-    ],
-    0.3,
-  ),
-  song(
-    [
-      [0.06, 4.4, 5.6],
-      [0.06, 4.6, 5.8],
-      [0.07, 4.2, 3.6],
-      [0.07, 4.2, 3.6],
-      [0.2, 3.3, 4.6],
-    ],
-    0.1,
-  ),
-];
-
-/** Far things lose their top and reach the ear a few times, from the trees around. */
-function far(sound: Signal, distance: number): Placed[] {
-  const dull = lowPass(sound, 9000 / (1 + 1.5 * distance));
-  return [0, 0.037, 0.083, 0.131].map((at, i) => ({
-    at,
-    sound: dull,
-    gain: i ? 0.28 * distance * 0.7 ** i : 1,
-  }));
-}
-
 const nature: Recipe = (random, length) => {
   const breeze = around(random, length, (strip) =>
     gain(lowPass(lowPass(strip, wave(length, 2, 260, 480)), 900), wave(length, 2, 0.5, 1)),
   );
-  const calls = [0.8, 3.4, 6.1, 8.3, 12.2, 14.4, 17.6, 20.1].flatMap((at, i) => {
-    const distance = between(random, 0.2, 1);
-    return far(birds[(i * 3 + (i > 3 ? 1 : 0)) % birds.length], distance).map((call) => ({
+  const { chickadee, junco, sparrow, titmouse } = songbirds;
+  const sung: [at: number, bird: Signal, distance: number][] = [
+    [0.8, chickadee, 0.2],
+    [3.4, junco, 0.2],
+    [6.1, sparrow, 0.6],
+    [9.3, titmouse, 0.5],
+    [12.2, chickadee, 0.9],
+    [14.4, titmouse, 0.7],
+    [17.2, sparrow, 0.2],
+    [20.9, junco, 0.8],
+  ];
+  const calls = sung.flatMap(([at, bird, distance]) =>
+    far(bird, distance).map((call) => ({
       ...call,
       at: at + call.at,
       gain: ((call.gain ?? 1) * 0.2) / (1 + 2 * distance),
-    }));
-  });
-  const cricket = gain(
-    tone(0.9, 4150),
-    (time) =>
-      Math.max(0, Math.sin(2 * Math.PI * 28 * time)) *
-      swell(0.9)(time) *
-      (Math.sin(2 * Math.PI * 3.4 * time) > -0.2 ? 1 : 0),
+    })),
   );
-  const crickets = [5, 16.2].map((at) => ({
+  const crickets = [5.2, 5.7, 16, 16.5].map((at) => ({
     at,
-    sound: lowPass(cricket, 6000),
+    sound: cricket(),
     gain: 0.014,
   }));
   return mixRound(length, [breeze, ...calls, ...crickets]);
@@ -134,30 +85,16 @@ const sea: Recipe = (random, length) => {
         curve([0, 0.02], [1.5, 0.08], [2.3, 0.5], [3.4, 0.3], [5.6, 0.03], [6, 0.02])(part(time)),
     ),
   );
-  const cry = (height: number): Signal =>
-    mixRound(
-      1.6,
-      [0, 0.42, 0.78].map((at, i) => ({
-        at,
-        sound: gain(
-          bandPass(
-            tone(
-              0.36,
-              curve([0, height * 0.8], [0.08, height], [0.36, height * 0.72]),
-              [1, 0.8, 0.6, 0.3],
-            ),
-            height * 1.6,
-            1,
-          ),
-          swell(0.36, 0.7),
-        ),
-        gain: 0.85 ** i,
-      })),
-    );
   const gulls = [
-    ...far(cry(1080), 1).map((call) => ({ ...call, at: 4.6 + call.at })),
-    ...far(cry(960), 1).map((call) => ({ ...call, at: 16.9 + call.at })),
-  ].map((call) => ({ ...call, gain: 0.035 * (call.gain ?? 1) }));
+    { from: 4.6, height: 1500 },
+    { from: 16.9, height: 1400 },
+  ].flatMap(({ from, height }) =>
+    far(gull(random, height), 0.9).map(({ at, sound, gain = 1 }) => ({
+      at: from + at,
+      sound,
+      gain: 0.086 * gain,
+    })),
+  );
   return mixRound(length, [roll, foam, ...gulls]);
 };
 

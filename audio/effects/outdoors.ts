@@ -1,51 +1,15 @@
 import { bandPass, highPass, lowPass } from '../dsp/filter.ts';
-import { between, type Random } from '../dsp/random.ts';
+import { between } from '../dsp/random.ts';
 import { round } from '../dsp/round.ts';
-import { curve, gain, mix, mixRound, RATE, type Signal } from '../dsp/signal.ts';
+import { curve, gain, mix, mixRound } from '../dsp/signal.ts';
 import { bubble, crackle, noise, puff, swell, tone } from '../dsp/source.ts';
 import { perform } from '../music/band.ts';
+import { far, frog, heron, katydid } from './calls.ts';
 import { pop } from './chimes.ts';
 import { smack } from './hands.ts';
 import type { Recipes } from './recipe.ts';
 
 /** Animals, and the boat that goes by. */
-
-/** A throat that rattles: short knocks, each ringing in the same two hollows. */
-const croak = (random: Random, length: number, rattle: number, height: number): Signal => {
-  let turn = 0;
-  const knocks = gain(noise(random, length), (time) => {
-    turn += (rattle * (1 + (0.5 * time) / length)) / RATE;
-    const part = turn % 1;
-    return Math.exp(-part * 9);
-  });
-  const voice = tone(
-    length,
-    curve([0, height * 0.4], [length, height * 0.5]),
-    [1, 0.7, 0.5, 0.4, 0.3],
-  );
-  const throat = gain(knocks, 0.5).map((value, i) => value + Math.abs(knocks[i]) * voice[i]);
-  return gain(
-    mix(length, [
-      { at: 0, sound: bandPass(throat, height, 4), gain: 2 },
-      { at: 0, sound: bandPass(throat, height * 2.4, 5), gain: 1.2 },
-    ]),
-    swell(length, 0.5),
-  );
-};
-
-const chirp = (random: Random): Signal => {
-  const length = 0.16;
-  const pulses = (time: number): number => Math.max(0, Math.sin(2 * Math.PI * 42 * time)) ** 0.7;
-  const song = gain(tone(length, 4300, [1, 0.25]), pulses);
-  const dry = gain(bandPass(noise(random, length), 5200, 2), pulses);
-  return gain(
-    mix(length, [
-      { at: 0, sound: song },
-      { at: 0, sound: dry, gain: 0.8 },
-    ]),
-    swell(length, 0.5),
-  );
-};
 
 export const outdoors: Recipes = {
   birdFlySound: (random, length) =>
@@ -69,11 +33,7 @@ export const outdoors: Recipes = {
       tone(length, curve([0, 330], [0.03, 330], [0.17, 495]), [1, 0.5, 0.35, 0.2, 0.12, 0.06]),
       puff(0.002, 0.28),
     ),
-  frogSound: (random, length) =>
-    mix(length, [
-      { at: 0, sound: croak(random, 0.3, 42, 620) },
-      { at: 0.36, sound: croak(random, 0.19, 55, 790), gain: 0.9 },
-    ]),
+  frogSound: (random, length) => mix(length, [{ at: 0.01, sound: frog(random) }]),
   frogJumpSound: (random, length) =>
     mix(length, [
       {
@@ -112,31 +72,7 @@ export const outdoors: Recipes = {
         gain: 0.8 - 0.12 * i,
       })),
     ]),
-  heronSound: (random, length) => {
-    const rasp = (time: number): number => 1 + 0.6 * Math.sin(2 * Math.PI * 52 * time);
-    const throat = mix(length, [
-      {
-        at: 0,
-        sound: tone(
-          length,
-          curve([0, 250], [0.1, 290], [0.6, 205]),
-          [1, 0.9, 0.8, 0.8, 0.7, 0.6, 0.5, 0.4],
-        ),
-      },
-      { at: 0, sound: noise(random, length), gain: 1.2 },
-    ]);
-    const far = lowPass(
-      mix(length, [
-        { at: 0, sound: bandPass(throat, 880, 3) },
-        { at: 0, sound: bandPass(throat, 1750, 4), gain: 0.8 },
-      ]),
-      2400,
-    );
-    return gain(
-      far,
-      (time) => rasp(time) * curve([0, 0], [0.05, 1], [0.35, 0.75], [0.58, 0])(time),
-    );
-  },
+  heronSound: (random, length) => mix(length, far(heron(random), 0.6)),
   insectSound1: (random, length) => {
     const wander = curve([0, 214], [0.35, 228], [0.7, 216], [1.1, 226], [length, 208]);
     const flutter = 2 * Math.PI * between(random, 22, 26);
@@ -150,8 +86,8 @@ export const outdoors: Recipes = {
   },
   insectSound2: (random, length) =>
     mix(length, [
-      { at: 0.02, sound: chirp(random) },
-      { at: 0.28, sound: chirp(random), gain: 0.9 },
+      { at: 0.02, sound: katydid(random) },
+      { at: 0.22, sound: katydid(random), gain: 0.85 },
     ]),
   turtleSound: (_, length) =>
     mix(length, [
