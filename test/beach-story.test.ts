@@ -1,6 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
 import { state } from '../src/controller/state.ts';
-import type { Clip } from '../src/stage/clip.ts';
 import { InNode } from '../tools/play/in-node.ts';
 import { play } from '../tools/play/player.ts';
 import { visitNamed } from '../tools/play/walk.ts';
@@ -28,16 +27,6 @@ async function playTo(visit: string, sign?: string, order = [0, 0]): Promise<voi
 async function press(x: number, y: number): Promise<void> {
   await seat.point([x, y]);
   await seat.press();
-}
-
-function looksSorry(who: string): boolean {
-  const shown: string[] = [];
-  const gather = (clip: Clip) => {
-    shown.push(clip.symbol);
-    clip.eachChild(gather);
-  };
-  gather(the(who));
-  return shown.some((name) => name.startsWith('kirroSorry'));
 }
 
 const heard = (among: RegExp) => seat.sounds.begun.filter(({ id }) => among.test(id));
@@ -90,26 +79,6 @@ test.each([
   state[counter] = 5;
   the(who).goTo(label);
   expect(state[counter]).toBe(0);
-});
-
-test.each([
-  ['fr_clickMe', 'kirro1', 'calm'],
-  ['fr_pimbo', 'kirro1', 'sorry'],
-  ['fr_twig', 'kirro4', 'calm'],
-] as const)('at %s the face of %s follows Pimbo: %s', async (sign, who, feeling) => {
-  await playTo('beach/first', sign);
-  await seat.wait(2);
-  expect(looksSorry(who)).toBe(feeling === 'sorry');
-});
-
-test('Kirro, still bent over the pebble, does not smile at a sobbing Pimbo', async () => {
-  await playTo('beach/return', 'fr_redMarker');
-  the('kirro6').goTo('lookAtCraft');
-  await seat.wait(2);
-  expect(looksSorry('kirro6')).toBe(false);
-  the('pimbo8').goTo('sobbing');
-  await seat.wait(2);
-  expect(looksSorry('kirro6')).toBe(true);
 });
 
 test('a find chimes every 150 ticks until it is taken', async () => {

@@ -1,6 +1,15 @@
 import type { Key, Layer, SymbolData } from '../stage/symbol.ts';
+import { type Child, type Gaze, minds, tellsUpset } from './sympathy.ts';
+
+export interface Concern extends Pick<Eyes, 'brows' | 'dips'> {
+  /** The lids, shut. */
+  shut: readonly Layer[];
+  /** Where each pupil looks at a friend on the left, and on the right. Left out: where it did. */
+  gaze?: Gaze;
+}
 
 export interface Eyes {
+  who: Child;
   frames: number;
   /** Frames on which the lids go half shut, shut, and open again. */
   blink: readonly [half: number, shut: number, open: number];
@@ -12,6 +21,8 @@ export interface Eyes {
   brows: readonly Layer[];
   /** How far the brows sink with half-shut and with shut lids. */
   dips: readonly [half: number, shut: number];
+  /** How they look while her friend is upset. Left out: she is upset herself. */
+  concern?: Concern;
   /** Behind everything on every frame, and in front of it: tears. */
   behind?: readonly Layer[];
   front?: readonly Layer[];
@@ -40,31 +51,44 @@ export function blinkingEyes(eyes: Eyes): SymbolData {
   const [openLids, halfLids, shutLids] = eyes.lids;
   const during = (layers: readonly Layer[], on: NonNullable<Layer['on']>) =>
     layers.map((layer): Layer => ({ ...layer, on }));
+  const sinking = ({ brows, dips }: Pick<Eyes, 'brows' | 'dips'>) =>
+    brows.map(
+      (brow): Layer => ({
+        ...brow,
+        cut: true,
+        keys: {
+          [half]: dip(brow, dips[0]),
+          [shut]: dip(brow, dips[1]),
+          [open]: 'rest',
+          ...brow.keys,
+        },
+      }),
+    );
+  const whileShut = (lids: readonly Layer[]) => during(lids, [shut, open - 1]);
+
+  const { concern } = eyes;
+  const calm = [...whileShut(shutLids), ...sinking(eyes)];
+  const sorry = concern
+    ? [...whileShut(concern.shut), ...sinking(concern)].map((layer) => ({ ...layer, hidden: true }))
+    : [];
+  const pupils = eyes.pupils.map(
+    (pupil): Layer => ({ on: [...opened, halfShut], ...pupil, within: 'opening' }),
+  );
   return {
     frames: eyes.frames,
     layers: [
       ...(eyes.behind ?? []),
       ...during(openLids, opened),
       ...during(halfLids, halfShut),
-      ...during(shutLids, [shut, open - 1]),
       { ...eyes.openings[0], mask: 'opening', on: opened },
       { ...eyes.openings[1], mask: 'opening', on: halfShut },
-      ...eyes.pupils.map(
-        (pupil): Layer => ({ on: [...opened, halfShut], ...pupil, within: 'opening' }),
-      ),
-      ...eyes.brows.map(
-        (brow): Layer => ({
-          ...brow,
-          cut: true,
-          keys: {
-            [half]: dip(brow, eyes.dips[0]),
-            [shut]: dip(brow, eyes.dips[1]),
-            [open]: 'rest',
-            ...brow.keys,
-          },
-        }),
-      ),
+      ...pupils,
+      ...calm,
+      ...sorry,
       ...(eyes.front ?? []),
     ],
+    seen: concern
+      ? minds(eyes.who, { hides: calm, shows: sorry, pupils, gaze: concern.gaze, halfShut })
+      : tellsUpset(eyes.who, [shut, open - 1]),
   };
 }

@@ -65,9 +65,11 @@ export type Show = number | string | Showing;
 
 /**
  * `'shut'` until they `'open'` and blink by themselves again; `'still'` are open and never blink;
- * `'blink'` does so once. Or other eyes: a clip, or from the side a pair of `GAZE`.
+ * `'blink'` does so once; `'squeezed'` are shut in fright, or hard at work. Or other eyes: a clip, or
+ * from the side a pair of `GAZE`.
  */
-export type Eyes = 'shut' | 'open' | 'still' | 'blink' | (string & {}) | Showing | readonly Show[];
+export type Eyes =
+  'shut' | 'open' | 'still' | 'blink' | 'squeezed' | (string & {}) | Showing | readonly Show[];
 
 /** `'rest'`: as the figure is drawn. `'hold'`: still as in the last moment that named it. */
 type Or<Value> = Value | 'rest' | 'hold';
@@ -161,11 +163,12 @@ export interface Rig<Arm extends string = string, Part extends string = string> 
   readonly fixed?: readonly Layer[];
   /** So that every pose of a hand continues the forearm. Nothing: as the resting hand. */
   readonly wristOf: (sheet: string, frame: number) => Wrist | undefined;
-  /** The parts that are eyes, and the frames on which these are open and shut. */
+  /** The parts that are eyes, the frames on which these are open and shut, and the same, worried. */
   readonly eyes: {
     readonly parts: readonly string[];
     readonly open: number;
     readonly shut: number;
+    readonly worried: readonly string[];
   };
   /** What the mouth shows while she talks, each for so many frames, round and round. */
   readonly speech: readonly (readonly [Show, frames: number])[];

@@ -9,8 +9,14 @@ export interface Shown extends Showing {
   since: number;
 }
 
-function eyesAs({ eyes: { open, shut, parts } }: Rig, eyes: Eyes, part: string): Show | undefined {
-  if (Array.isArray(eyes)) return eyes[parts.indexOf(part)];
+function eyesAs(
+  { eyes: { open, shut, parts, worried } }: Rig,
+  eyes: Eyes,
+  part: string,
+): Show | undefined {
+  const which = parts.indexOf(part);
+  if (Array.isArray(eyes)) return eyes[which];
+  if (eyes === 'squeezed') return { child: worried[which] as string, frame: shut };
   const words: Readonly<Record<string, Show>> = {
     shut: { frame: shut },
     still: { frame: open },

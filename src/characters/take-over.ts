@@ -3,7 +3,7 @@ import type { Clip } from '../stage/clip.ts';
 import { apply, invert, isFlat, type Matrix } from '../stage/matrix.ts';
 import type { Layer, Script } from '../stage/symbol.ts';
 import type { Bones } from './bones.ts';
-import { between, chain, lengthOf, minus, nearest, type Point } from './geometry.ts';
+import { between, chain, lengthOf, minus, nearest, type Point, placeOf } from './geometry.ts';
 import type { Rig } from './rig.ts';
 
 /**
@@ -56,9 +56,6 @@ function sightingsAround({ scene, stage: { tick } }: Clip) {
   sightings.set(scene, next);
   return next;
 }
-
-const placeOf = (clip: Clip): Matrix =>
-  clip.parent?.parent ? chain(placeOf(clip.parent), clip.matrix()) : [1, 0, 0, 1, 0, 0];
 
 type Link = readonly [bone: string, joint: Point, parent?: string];
 

@@ -57,7 +57,7 @@ const STANDING: Omit<Rig<Arm>, 'parts'> = {
   head: { at: [-4, -60], parts: ['head', 'eyes', 'mouth'] },
   arms: { left: joints('left', [-0.1, 0.9]), right: joints('right', [0.8, 0.5]) },
   wristOf: () => [0, 0, 0],
-  eyes: { parts: ['eyes'], open: 0, shut: 12 },
+  eyes: { parts: ['eyes'], open: 0, shut: 12, worried: ['man_eye_tence'] },
   speech: [
     [LIPS.ajar, 2],
     [LIPS.laugh, 3],

@@ -108,6 +108,18 @@ function brows({ worried, lowered }: Look): Pick<Eyes, 'brows' | 'dips'> {
   return { brows: CALM.map((brow) => ({ ...brow, ...moved(brow, 0, 0.7) })), dips: [0, 0.4] };
 }
 
+/** Where the right and the left pupil look at an upset Pimbo, on either side. */
+const AT_PIMBO = [
+  [
+    [14, 7.5],
+    [19.7, 7.2],
+  ],
+  [
+    [-20.6, 7.7],
+    [-15, 7.4],
+  ],
+] as const;
+
 /**
  * Kirro's eyes: they blink every 45 frames. Held on frame 3 they are open, held on 8 to 10 shut;
  * in step from 3 without a loop they blink once.
@@ -115,6 +127,7 @@ function brows({ worried, lowered }: Look): Pick<Eyes, 'brows' | 'dips'> {
 export function eyes([rightX, rightY, leftX, leftY]: Gaze, look: Look = {}): SymbolData {
   const open = { child: opening(OPEN) };
   return blinkingEyes({
+    who: 'A',
     frames: look.lowered ? 41 : 45,
     blink: BLINK,
     behind: BASES,
@@ -127,6 +140,14 @@ export function eyes([rightX, rightY, leftX, leftY]: Gaze, look: Look = {}): Sym
     openings: [look.lowered ? castDown(open) : open, { child: opening(HALF) }],
     ...brows(look),
     ...(look.tears && { front: TEARS }),
+    ...(!look.worried && {
+      concern: {
+        ...brows({ worried: true }),
+        shut: SAD_LIDS,
+        // What her hands are busy with keeps her eyes.
+        ...(!look.lowered && { gaze: AT_PIMBO }),
+      },
+    }),
   });
 }
 

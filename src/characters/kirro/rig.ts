@@ -61,7 +61,7 @@ const FROM_THE_FRONT: Omit<Rig<Arm>, 'parts'> = {
   head: { at: PARTS.face.at, parts: ['backHair', 'face', 'mouth', 'eyes', 'hair'] },
   arms: { left: joints('left', -1), right: joints('right', 1) },
   wristOf: () => [4, -9.3, 0],
-  eyes: { parts: ['eyes'], open: 3, shut: 9 },
+  eyes: { parts: ['eyes'], open: 3, shut: 9, worried: ['Kirsyeyetense'] },
   speech: [[{ child: 'Kirsylipsing', mode: 'step', frame: 0 }, Number.POSITIVE_INFINITY]],
   /** She turns to the other, and her hand comes up before her while she explains. */
   manner: {
@@ -111,6 +111,12 @@ const ABOVE = { rightHand, rightForearm, mouth, eyes, hair };
 
 /** In her walking clothes, with the camera. Left is the viewer's; that arm lies behind the dress. */
 export const KIRRO = madeOf(FROM_THE_FRONT, { legs, ...BEHIND, dress, face, rightArm, ...ABOVE });
+
+/** Her voice warns: no smile between the words. */
+export const KIRRO_WARNING: typeof KIRRO = {
+  ...KIRRO,
+  speech: [[{ child: 'kirroLipsWarning', mode: 'step', frame: 0 }, Number.POSITIVE_INFINITY]],
+};
 
 /** The basket hangs from her right hand. */
 export const KIRRO_WITH_BASKET = madeOf(FROM_THE_FRONT, {

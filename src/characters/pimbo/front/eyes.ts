@@ -1,7 +1,7 @@
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
 import type { Key, Layer, Pose, SymbolData } from '../../../stage/symbol.ts';
-import { blinkingEyes, type Eyes } from '../../blink.ts';
+import { blinkingEyes, type Concern, type Eyes } from '../../blink.ts';
 import type { Point } from '../../geometry.ts';
 import { LEFT, opening, RIGHT } from '../openings.ts';
 import { EYES } from './places.ts';
@@ -46,6 +46,23 @@ const TENSE: Art = {
   turned: {},
 };
 
+/** For an upset Kirro. */
+const CONCERN: Concern = {
+  brows: TENSE.brows,
+  dips: [0.8, 1.2],
+  shut: TENSE.lids[2],
+  gaze: [
+    [
+      [-32.6, 9],
+      [-24.4, 8],
+    ],
+    [
+      [17.2, 9],
+      [27.2, 8],
+    ],
+  ],
+};
+
 /** x of the left and of the right eyeball, y of both; the left one may stand at a height of its own. */
 type Gaze = readonly [left: number, right: number, y: number, leftY?: number];
 
@@ -66,8 +83,10 @@ function eyes({ art = PLAIN, gaze, glide, ...look }: Look): SymbolData {
       ]),
     );
   return blinkingEyes({
+    who: 'H',
     ...art,
     ...look,
+    ...(art === PLAIN && { concern: CONCERN }),
     pupils: [
       { child: art.ball, keys: keys(([x, , y, leftY = y]) => [x, leftY]) },
       { child: art.ball, ...art.turned, keys: keys(([, x, y]) => [x, y]) },

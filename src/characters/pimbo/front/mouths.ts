@@ -2,6 +2,7 @@ import type { Symbols } from '../../../library/library.ts';
 import { within } from '../../../library/places.ts';
 import type { Key } from '../../../stage/symbol.ts';
 import { poseSheet } from '../../pose-sheet.ts';
+import { mild, mindfulLips } from '../../sympathy.ts';
 import { MOUTH } from './places.ts';
 
 /** Mouth shapes, and the loops that run through them while she speaks. */
@@ -30,23 +31,29 @@ const SPEECH: readonly [frame: number, shape: number, scale: Key['scale']][] = [
   [20, LIPS.smile, 0.97],
 ];
 
+const SAD = '_121a';
+const SMILE = '_105a';
+const JOY = '_118a';
+
+/** For an unhappy Kirro. */
+const FROWN = mild({ child: SAD, ...front(SAD) });
+
+const sheet = (pictures: Readonly<Record<number, string>>) =>
+  mindfulLips('H', poseSheet(16, pictures, front), { [SMILE]: FROWN, [JOY]: FROWN });
+
 export const mouths: Symbols = {
-  Babymouth01_1: poseSheet(
-    16,
-    {
-      [LIPS.sad]: '_121a',
-      [LIPS.smile]: '_105a',
-      [LIPS.open]: '_133a',
-      [LIPS.joy]: '_118a',
-      [LIPS.awe]: '_134a',
-      [LIPS.shout]: 'Bitmap74',
-      [LIPS.pressed]: '_532a',
-      [LIPS.round]: '_131a',
-    },
-    front,
-  ),
+  Babymouth01_1: sheet({
+    [LIPS.sad]: SAD,
+    [LIPS.smile]: SMILE,
+    [LIPS.open]: '_133a',
+    [LIPS.joy]: JOY,
+    [LIPS.awe]: '_134a',
+    [LIPS.shout]: 'Bitmap74',
+    [LIPS.pressed]: '_532a',
+    [LIPS.round]: '_131a',
+  }),
   /** The clap's: laughing, and nothing else. */
-  Babymouth01: poseSheet(16, { [LIPS.joy]: '_118a' }, front),
+  Babymouth01: sheet({ [LIPS.joy]: JOY }),
   Babymouth01lipsyn: {
     frames: 21,
     layers: [

@@ -33,7 +33,7 @@ export const FROM_THE_FRONT: Omit<Rig<Arm>, 'parts'> = {
   head: { at: TURNING_HEAD.at as Point, parts: ['head', 'mouth', 'eyes'] },
   arms: { left: joints('left', -1), right: joints('right', 1) },
   wristOf: () => [...WRIST, 20],
-  eyes: { parts: ['eyes'], open: 0, shut: 7 },
+  eyes: { parts: ['eyes'], open: 0, shut: 7, worried: ['Pimbo4st4tense'] },
   speech: [[{ child: 'Babymouth01lipsyn', mode: 'step', frame: 1 }, Number.POSITIVE_INFINITY]],
   /** She ducks and swings her left hand in, then stands up straight and holds it out. */
   manner: {

@@ -22,7 +22,7 @@ export const walkActs: Symbols = {
       basket: { keys: { 7: moved(basket, 0, 0, 3), 33: {}, 42: 'rest' }, in: 'right', hangs: true },
     },
     keys: {
-      3: { eyes: 'shut' },
+      3: { eyes: 'squeezed' },
       7: {
         head: [6.2, 11, 4.2],
         body: { height: 0.97 },

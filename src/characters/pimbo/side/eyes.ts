@@ -22,6 +22,8 @@ interface Side extends Pick<Eyes, 'lids' | 'openings'> {
   /** The same brow, worried. */
   tense: Layer;
   tear: Layer;
+  /** The pupil as it looks at an upset Kirro, on the eye's own left and right. */
+  toKirro: readonly [left: Point, right: Point];
 }
 
 const openings = (clip: Pose, drawn: Pose): Eyes['openings'] => [
@@ -58,6 +60,10 @@ const NEAR: Side = {
     keys: steps({ 4: { at: [17.3, -33.8] }, 7: { at: [17.3, -31.2] }, 10: { at: [17.3, -34.4] } }),
   },
   tear: { child: 'sobingdrop', at: [6, 23.1], scale: [0.757, 0.69], skew: [0.3, 0] },
+  toKirro: [
+    [-2.6, 8.6],
+    [12.8, 9.4],
+  ],
 };
 
 const FAR: Side = {
@@ -83,6 +89,10 @@ const FAR: Side = {
     keys: steps({ 4: { at: [17.2, -34.4] }, 7: { at: [17.4, -33.7] }, 10: { at: [17.7, -35.4] } }),
   },
   tear: { child: 'sobingdrop', at: [2.4, 22], scale: [0.757, 0.78], skew: [15.1, 0] },
+  toKirro: [
+    [-1.5, 8.4],
+    [10.6, 8.2],
+  ],
 };
 
 /** Where the pupil stands from a frame on. While the eye is shut there is none. */
@@ -92,15 +102,25 @@ type Mood = 'calm' | 'tense' | 'sobbing';
 function oneEye(side: Side, looks: Looks, frames = 40, mood: Mood = 'calm'): SymbolData {
   const keys = Object.entries(looks).map(([frame, at]): [string, Key] => [frame, { at }]);
   const [open, half, shut] = side.lids;
+  const drooped = shut.map((lid) => drooping(lid, 17));
   return blinkingEyes({
+    who: 'H',
     frames,
     blink: [4, 7, 10],
-    lids: [open, half, mood === 'calm' ? shut : shut.map((lid) => drooping(lid, 17))],
+    lids: [open, half, mood === 'calm' ? shut : drooped],
     openings: side.openings,
     pupils: [{ ...side.pupil, keys: steps(Object.fromEntries(keys)) }],
     brows: [mood === 'calm' ? side.brow : side.tense],
     dips: [0, 0],
     ...(mood === 'sobbing' && { front: [side.tear] }),
+    ...(mood === 'calm' && {
+      concern: {
+        brows: [side.tense],
+        dips: [0, 0],
+        shut: drooped,
+        gaze: [side.toKirro],
+      },
+    }),
   });
 }
 
@@ -140,6 +160,7 @@ export const GAZE = {
   tense: ['Eyebkinkwatchtense', 'Eyeblinkwacthtense1'],
   worriedRight: ['Eyebkinkwatchtenselookkir', 'Eyeblinkwacthtense1_look_ki'],
   worriedDown: ['farEyeWorriedDown', 'nearEyeWorriedDown'],
+  downcast: ['farEyeDowncast', 'nearEyeDowncast'],
   worriedLeft: ['farEyeWorriedLeft', 'nearEyeWorriedLeft'],
   sobbing: ['Eyebkinksobbing', 'Eyeblinksobbing1'],
 } as const;
@@ -180,11 +201,13 @@ export const sideEyes: Symbols = {
   Eyebkink0_side_01: oneEye(FAR, { 0: [14.4, 5.1] }),
   Eyeblink002_side_01: oneEye(NEAR, { 0: [-4.5, 5.8] }),
 
-  // Worried about something: to the right, down to the right, to the left.
+  // Worried about something: to the right, down to the right, down, to the left.
   Eyebkinkwatchtenselookkir: oneEye(FAR, { 0: [10.6, 8.2] }, 30, 'tense'),
   Eyeblinkwacthtense1_look_ki: oneEye(NEAR, { 0: [-2.6, 8.6] }, 30, 'tense'),
   farEyeWorriedDown: oneEye(FAR, { 0: [10.2, 12.2] }, 40, 'tense'),
   nearEyeWorriedDown: oneEye(NEAR, { 0: [-1, 12.6] }, 40, 'tense'),
+  farEyeDowncast: oneEye(FAR, { 0: [5.7, 12.2] }, 40, 'tense'),
+  nearEyeDowncast: oneEye(NEAR, { 0: [6.1, 13.1] }, 40, 'tense'),
   farEyeWorriedLeft: oneEye(FAR, { 0: [-1.5, 8.4] }, 40, 'tense'),
   nearEyeWorriedLeft: oneEye(NEAR, { 0: [12.8, 9.4] }, 40, 'tense'),
 

@@ -1,21 +1,57 @@
+import type { Symbols } from '../../../library/library.ts';
+import { drawn, inside } from '../../../library/places.ts';
+import { rectangle } from '../../../library/shape.ts';
+import { PARTS } from './figure.ts';
 import { GAZE, HAND, LIPS } from './rig.ts';
 
-export const ON_TUMMY = { to: [14, 84], elbow: [52, 74], turn: 66 } as const;
+/** The near hand on her tummy, and the far one that holds the camera out of its way. */
+export const ON_TUMMY = {
+  near: { to: [26, 92], elbow: [55, 76], turn: 66 },
+  far: { to: [-60, 72], elbow: [-78, 60], turn: -72 },
+} as const;
+export const RUBBED = { ...ON_TUMMY, near: { to: [12, 106], elbow: [50, 80], turn: 58 } } as const;
+
+/** What goes with them. */
+export const WITHOUT_CAMERA = { body: 'bodyWithoutCamera' } as const;
+export const HELD_CAMERA = { child: 'cam', at: [-70, 9], in: 'body', over: 'body' } as const;
 
 export const HUNGRY = {
-  near: ON_TUMMY,
+  ...ON_TUMMY,
   nearHand: HAND.flat,
+  farHand: HAND.flat,
+  shows: WITHOUT_CAMERA,
   mouth: LIPS.sad,
-  eyes: GAZE.down,
+  eyes: GAZE.downcast,
 } as const;
-export const RUBS = {
-  head: -6,
-  body: { height: 0.985 },
-  near: { to: [10, 104], elbow: [48, 78], turn: 48 },
+
+/** For a clip that is `HUNGRY` from its first frame. */
+export const ON_AN_EMPTY_TUMMY = {
+  front: ['farForearm', 'farHand', 'nearForearm', 'nearHand'],
+  things: [HELD_CAMERA],
 } as const;
 
 /** One rub of her empty tummy. */
 export const RUBBING = {
+  ...ON_AN_EMPTY_TUMMY,
   frames: 15,
-  keys: { 0: HUNGRY, 1: { eyes: 'still' }, 7: RUBS, 14: { ...HUNGRY, all: 'rest' } },
+  keys: {
+    0: HUNGRY,
+    1: { eyes: 'still' },
+    7: { ...RUBBED, head: -6, body: { height: 0.985 } },
+    14: { ...HUNGRY, all: 'rest' },
+  },
 } as const;
+
+const onBody = inside(PARTS.body);
+
+export const hungry: Symbols = {
+  /** Her own legs, and the shirt of the body that takes a photo. */
+  bodyWithoutCamera: {
+    layers: [
+      { child: rectangle(-80, 112, 80, 260, '#000'), ...onBody, mask: 'legs' },
+      { child: PARTS.body.child, within: 'legs' },
+      { child: rectangle(-80, -20, 80, 118, '#000'), ...onBody, mask: 'shirt' },
+      { child: '_572a', ...inside(PARTS.body, drawn('_572a')), within: 'shirt' },
+    ],
+  },
+};

@@ -3,6 +3,7 @@ import { sideActs } from './acts.ts';
 import { sideEyes } from './eyes.ts';
 import { hands } from './hands.ts';
 import { heads } from './heads.ts';
+import { hungry } from './hungry.ts';
 import { legs } from './legs.ts';
 import { sideLooks } from './looks.ts';
 import { mouths } from './mouths.ts';
@@ -12,6 +13,7 @@ import { sideStanding } from './standing.ts';
 export const side: SymbolList = [
   heads,
   hands,
+  hungry,
   legs,
   mouths,
   sideEyes,

@@ -27,7 +27,7 @@ const FROM_THE_SIDE: Omit<Rig<'near' | 'far'>, 'parts'> = {
     },
   },
   wristOf,
-  eyes: { parts: ['farEye', 'nearEye'], open: 0, shut: 7 },
+  eyes: { parts: ['farEye', 'nearEye'], open: 0, shut: 7, worried: GAZE.tense },
   speech: [
     [LIPS.open, 4],
     [LIPS.smile, 5],

@@ -2,8 +2,9 @@ import { HAND, KIRRO } from '../../../characters/kirro/rig.ts';
 import { mood, moods } from '../../../characters/mood.ts';
 import { cues, sends } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
+import { framesOf } from '../../../characters/voice.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { feelsWith } from './sympathy.ts';
+import { watches } from './looking-on.ts';
 
 /** Kirro at the big rock: with her shell, comforting Pimbo, and watching her paint. */
 export const atTheRock: Symbols = {
@@ -11,7 +12,7 @@ export const atTheRock: Symbols = {
     KIRRO,
     { stands: { left: { arm: 4, forearm: 34, hand: 6 }, leftHand: HAND.pebbles } },
     {
-      Kirronormalwithpebbles: ['normal', { parts: feelsWith('left') }],
+      Kirronormalwithpebbles: ['normal', { parts: watches('left') }],
       KirronormalwithpebblesTENSE: 'tense',
       KirronormalwithpebblesSOB: 'sobbing',
     },
@@ -32,6 +33,8 @@ export const atTheRock: Symbols = {
       rightHand: HAND.open,
     },
     back: 110,
+    // Having spoken she goes on smiling, to comfort her.
+    keys: { [13 + framesOf('weCanSeeSound')]: { mouth: { child: 'Kirsylipsing', frame: 0 } } },
     nods: [34, 62, 90],
     scripts: { 7: sends('pimbo7', 'lookSad') },
     ends: cues('pimboAskToPick'),
@@ -41,6 +44,6 @@ export const atTheRock: Symbols = {
   Kirronormalwithcam_lookZWcraft: mood(KIRRO, 'normal', {
     stands: { head: -4, body: { bow: -3 } },
     peak: { head: -7.5 },
-    parts: feelsWith('left'),
+    parts: watches('left'),
   }),
 };

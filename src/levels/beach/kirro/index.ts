@@ -4,9 +4,9 @@ import { captions } from './captions.ts';
 import { comfort } from './comfort.ts';
 import { containers } from './containers.ts';
 import { gluesHerToy } from './gluing.ts';
+import { looksOn } from './looking-on.ts';
 import { shore } from './shore.ts';
 import { inTheEvening } from './sunset.ts';
-import { sympathy } from './sympathy.ts';
 import { wading } from './wading.ts';
 
 /** What Kirro does on the beach. */
@@ -16,7 +16,7 @@ export const kirroOnBeach: SymbolList = [
   shore,
   comfort,
   wading,
-  sympathy,
+  looksOn,
   atTheRock,
   gluesHerToy,
   inTheEvening,

@@ -5,7 +5,7 @@ import { cues } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
 import { stepOn } from '../../../controller/steps.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { feelsWith } from './sympathy.ts';
+import { watches } from './looking-on.ts';
 
 /** Her right hand stays in Pimbo's, however she sways. */
 const HOLDS = { right: { to: [63, 46], turn: -20 } } as const;
@@ -23,7 +23,7 @@ export const wading: Symbols = {
     KIRRO,
     { stands: HOLDS },
     {
-      Kirronormalwithcamhandhold: ['normal', { parts: feelsWith('right') }],
+      Kirronormalwithcamhandhold: ['normal', { parts: watches('right') }],
       KirroHappyhandhold: [
         'laugh',
         { peak: { body: { height: 0.98 }, left: { arm: 12, forearm: 16 } } },

@@ -21,7 +21,7 @@ const FLUNG: Point = [-122, -8];
 const onPalm = (wrist: Point) => plus(wrist, [-18, -27]);
 
 /** The frame on which she sees who lives in the pretty shell. */
-export const SEES_SNAIL = 34;
+const SEES_SNAIL = 34;
 
 /** Where it bumps on the rock. */
 const FIRST: Point = [-312, 92];

@@ -1,4 +1,4 @@
-import { HAND, KIRRO, SHOWS_THE_WAY } from '../../../characters/kirro/rig.ts';
+import { HAND, KIRRO, KIRRO_WARNING, SHOWS_THE_WAY } from '../../../characters/kirro/rig.ts';
 import { cues, goes, sends } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -37,7 +37,7 @@ export const talks: Symbols = {
     ends: cues('kirroAskToClick'),
   }),
   Kirro_talkcopy4: talk(KIRRO, { ...TO_PIMBO, frames: 75, ends: goes('normal') }),
-  Kirro_talkcopy6: talk(KIRRO, {
+  Kirro_talkcopy6: talk(KIRRO_WARNING, {
     ...TO_PIMBO,
     frames: 75,
     voice: ['youPeelSND', 'youPeelSound'],

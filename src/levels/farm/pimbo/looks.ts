@@ -30,7 +30,7 @@ const startling = act(PIMBO_FRONT, {
       head: [0, 12.5, 2.6],
       body: { height: 0.97 },
       ...bothArms({ arm: -3, forearm: -10 }),
-      eyes: 'shut',
+      eyes: 'squeezed',
       mouth: LIPS.awe,
     },
     8: { leftHand: OPEN_HAND, rightHand: OPEN_HAND },

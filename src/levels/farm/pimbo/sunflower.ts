@@ -1,7 +1,7 @@
 import { act } from '../../../characters/act.ts';
 import { moods } from '../../../characters/mood.ts';
 import { afterPasses } from '../../../characters/passes.ts';
-import { HUNGRY, RUBBING } from '../../../characters/pimbo/side/hungry.ts';
+import { HUNGRY, ON_AN_EMPTY_TUMMY, RUBBING } from '../../../characters/pimbo/side/hungry.ts';
 import { GAZE, HAND, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
 import { cues, goes, hides, plays } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -52,6 +52,7 @@ export const sunflower: Symbols = {
   }),
   /** The cane field is behind her: she looks over her shoulder. */
   Babystnd34_lookatsugarcanflip: act(PIMBO_SIDE, {
+    ...ON_AN_EMPTY_TUMMY,
     frames: 30,
     parts,
     keys: {
@@ -64,6 +65,7 @@ export const sunflower: Symbols = {
     ends: cues('bothAskForSugarcane'),
   }),
   Babystnd34_hungarytalk: act(PIMBO_SIDE, {
+    ...ON_AN_EMPTY_TUMMY,
     frames: 65,
     parts,
     keys: {

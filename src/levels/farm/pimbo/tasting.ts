@@ -2,7 +2,12 @@ import { act } from '../../../characters/act.ts';
 import { mood } from '../../../characters/mood.ts';
 import { afterPasses } from '../../../characters/passes.ts';
 import { THINKING } from '../../../characters/pimbo/side/acts.ts';
-import { ON_TUMMY } from '../../../characters/pimbo/side/hungry.ts';
+import {
+  HELD_CAMERA,
+  ON_TUMMY,
+  RUBBED,
+  WITHOUT_CAMERA,
+} from '../../../characters/pimbo/side/hungry.ts';
 import { GAZE, HAND, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
 import { cues, goes, plays, sends } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
@@ -76,7 +81,7 @@ export const tasting: Symbols = {
       0: { ...holding(LOW), eyes: GAZE.downLeft },
       4: { mouth: LIPS.laugh, eyes: 'still' },
       9: { near: BITING, head: -3, ease: 0.6 },
-      13: { near: { ...BITING, turn: 86 }, head: -5, eyes: 'shut', mouth: LIPS.scared },
+      13: { near: { ...BITING, turn: 86 }, head: -5, eyes: 'squeezed', mouth: LIPS.scared },
       17: { near: { ...BITING, turn: 97 }, head: 0 },
       22: { near: BITING, head: -4, body: 'hold', eyes: GAZE.upLeft },
       23: { eyes: 'still' },
@@ -126,14 +131,29 @@ export const tasting: Symbols = {
       },
       41: { eyes: 'still' },
       [40 + framesOf('juicySound')]: { mouth: LIPS.joy },
-      64: { all: 'hold', eyes: 'shut', mouth: LIPS.smile, nearHand: HAND.flat },
-      72: { head: -4, body: 'rest', near: ON_TUMMY, far: 'rest' },
-      80: { head: 4, near: { ...ON_TUMMY, to: [10, 104] } },
-      88: { head: -3, near: ON_TUMMY },
-      94: { eyes: GAZE.ahead, mouth: LIPS.laugh, nearHand: HAND.resting },
+      64: {
+        all: 'hold',
+        eyes: 'shut',
+        mouth: LIPS.smile,
+        nearHand: HAND.flat,
+        farHand: HAND.flat,
+      },
+      70: { shows: WITHOUT_CAMERA },
+      72: { ...ON_TUMMY, head: -4, body: 'rest' },
+      80: { ...RUBBED, head: 4 },
+      88: { ...ON_TUMMY, head: -3 },
+      94: { far: 'hold', eyes: GAZE.ahead, mouth: LIPS.laugh, nearHand: HAND.resting },
+      97: { farHand: HAND.restingFar, shows: { body: 'rest' } },
       101: 'rest',
     },
-    things: [{ ...pulp([-26, -2], 1.2), on: [11, 31] }],
+    things: [
+      { ...pulp([-26, -2], 1.2), on: [11, 31] },
+      {
+        ...HELD_CAMERA,
+        on: [70, 96],
+        keys: { 70: { at: [-64, 22] }, 72: 'rest', 94: 'rest', 96: { at: [-64, 20] } },
+      },
+    ],
     scripts: {
       14: plays('eatSND', 'eatSound'),
       31: afterPasses(4, 'loopCnt', undefined, { leavesCount: true }),

@@ -32,8 +32,8 @@ export const tugging: Symbols = {
     keys: {
       ...byTug(pulled),
       0: { ...pulled(0), eyes: GAZE.left, farHand: HAND.fist, nearHand: HAND.fist },
-      5: { eyes: 'shut', mouth: LIPS.scared },
-      14: { eyes: 'open', mouth: 'rest' },
+      5: { eyes: 'squeezed', mouth: LIPS.scared },
+      14: { eyes: GAZE.left, mouth: 'rest' },
     },
     things: [{ ...STALK, under: 'legs', keys: byTug(bent) }],
     scripts: { 19: onPass('loopCnt', { 3: [reveals('box'), sends('man', 'lookAtPimbo')] }) },

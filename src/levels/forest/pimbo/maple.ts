@@ -1,5 +1,6 @@
 import { act } from '../../../characters/act.ts';
 import { mood, moods } from '../../../characters/mood.ts';
+import { staring } from '../../../characters/pimbo/side/eyes.ts';
 import { GAZE, HAND, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
 import { cues, goes, growsHappy, hides, plays, sends } from '../../../characters/scripts.ts';
 import { hold } from '../../../controller/steps.ts';
@@ -50,7 +51,8 @@ export const underMaple: Symbols = {
         body: { height: 0.97 },
         near: 'rest',
         far: 'rest',
-        eyes: 'shut',
+        eyes: 'squeezed',
+        mouth: LIPS.sad,
       },
       8: {
         head: 4,
@@ -58,8 +60,8 @@ export const underMaple: Symbols = {
         near: { arm: -34, forearm: -36 },
         far: { arm: 32, forearm: 10 },
         nearHand: HAND.spread,
-        eyes: GAZE.up.map((child) => ({ child, frame: 0 })),
-        mouth: LIPS.open,
+        eyes: staring(GAZE.up),
+        mouth: LIPS.scared,
         ease: 1,
       },
       15: 'hold',

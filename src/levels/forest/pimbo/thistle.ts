@@ -21,6 +21,12 @@ const AT_KIRRO = {
   peak: { head: [-4.5, 0, -2.6] },
 } as const;
 
+/** To Kirro, and then where she points. */
+const WHERE_KIRRO_POINTS = {
+  ...AT_KIRRO,
+  stands: { ...AT_KIRRO.stands, eyes: 'pimboLooksWhereKirroPoints' },
+} as const;
+
 const AT_THE_CHAMELEON = 'Pimbo1Eyedownside_02';
 
 /** What she does between the thistle and the young pine. */
@@ -106,7 +112,7 @@ export const atThistle: Symbols = {
         head: [4.6, 22, 2.7],
         body: { height: 0.94 },
         ...bothArms({ arm: -3, forearm: -10 }),
-        eyes: 'shut',
+        eyes: 'squeezed',
         mouth: LIPS.awe,
       },
       14: {
@@ -141,7 +147,7 @@ export const atThistle: Symbols = {
     PIMBO_IN_ONE,
     {},
     {
-      Baby_lookatkirrowithmapleleafcopy: ['normal', AT_KIRRO],
+      Baby_lookatkirrowithmapleleafcopy: ['normal', WHERE_KIRRO_POINTS],
       Baby_normal_withoutbasketcopy: ['normal', { stands: { eyes: AT_THE_CHAMELEON } }],
       Baby_normal_lookcham_back: [
         'normal',
@@ -152,14 +158,20 @@ export const atThistle: Symbols = {
   /** After the chameleon on its way back: down the trunk, over the stream, and past her feet. */
   Pimbo1Eyefrontblinkflowcham: followingEyes(215, {
     child: 'Symbol76',
-    at: [-10.1, 4.8],
+    at: [-9.6, 6.5],
     keys: {
-      39: { at: [-8.9, 10.8] },
+      14: { at: [-8.9, 11.4] },
       79: {},
       94: { at: [-5.7, 12.7] },
       129: {},
       139: { at: [-0.1, 12.3] },
     },
+  }),
+
+  pimboLooksWhereKirroPoints: followingEyes(140, {
+    child: 'Symbol76',
+    at: [2, 7.4],
+    keys: { 14: {}, 18: { at: [-8.4, 8.6] }, 42: {}, 64: { at: [-8.4, 5.2] } },
   }),
 
   /** The story does not come to it. */

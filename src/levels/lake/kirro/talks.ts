@@ -1,6 +1,6 @@
 import { act } from '../../../characters/act.ts';
 import { opposite } from '../../../characters/arm.ts';
-import { HAND, KIRRO, LIPS, SHOWS_THE_WAY } from '../../../characters/kirro/rig.ts';
+import { HAND, KIRRO, KIRRO_WARNING, LIPS, SHOWS_THE_WAY } from '../../../characters/kirro/rig.ts';
 import { afterPasses } from '../../../characters/passes.ts';
 import type { Moment } from '../../../characters/rig.ts';
 import { cues, goes, sends } from '../../../characters/scripts.ts';
@@ -27,7 +27,7 @@ const PONDERS = { head: 5.1, right: { to: [36, -27], elbow: [46, 8], turn: 165 }
 
 export const talks: Symbols = {
   /** "Wait!" */
-  Kirro_talk_wait: talk(KIRRO, {
+  Kirro_talk_wait: talk(KIRRO_WARNING, {
     frames: 110,
     back: 100,
     voice: ['kirroWaitSND', 'kirroWaitSound'],

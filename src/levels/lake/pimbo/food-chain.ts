@@ -35,7 +35,7 @@ const fright = (then: Cue) =>
         near: { forearm: -14 },
         far: { forearm: 14 },
         whole: [0, 0],
-        eyes: 'shut',
+        eyes: 'squeezed',
         mouth: LIPS.scared,
       },
       5: { nearHand: HAND.spread, farHand: HAND.spread },

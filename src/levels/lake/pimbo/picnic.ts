@@ -1,7 +1,12 @@
 import { act } from '../../../characters/act.ts';
 import { type Point, plus, turned } from '../../../characters/geometry.ts';
 import { afterPasses, onPass } from '../../../characters/passes.ts';
-import { HUNGRY, RUBBING, RUBS } from '../../../characters/pimbo/side/hungry.ts';
+import {
+  HUNGRY,
+  ON_AN_EMPTY_TUMMY,
+  RUBBED,
+  RUBBING,
+} from '../../../characters/pimbo/side/hungry.ts';
 import { GAZE, HAND, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
 import type { Moments } from '../../../characters/rig.ts';
 import { cues, goes, plays, sends } from '../../../characters/scripts.ts';
@@ -51,6 +56,7 @@ export const picnic: Symbols = {
     scripts: { 14: afterPasses(2, 'loopCnt', goes('iamhungry')) },
   }),
   Babystnd34_hungarytalk_flip: talk(PIMBO_SIDE, {
+    ...ON_AN_EMPTY_TUMMY,
     frames: 90,
     ...TURNED,
     voice: ['hungrySND', 'hungrySound'],
@@ -58,7 +64,7 @@ export const picnic: Symbols = {
     there: 8,
     stands: HUNGRY,
     eyes: GAZE.left,
-    keys: { 4: { near: RUBS.near }, 8: { near: HUNGRY.near } },
+    keys: { 4: { near: RUBBED.near }, 8: { near: HUNGRY.near } },
     nods: [24, 56],
     ends: [countAnew, sends('kirro2', 'think'), goes('normal')],
   }),
