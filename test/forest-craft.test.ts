@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { state } from '../src/controller/state.ts';
-import { run } from '../src/controller/steps.ts';
+import { hide, pimbo, run } from '../src/controller/steps.ts';
 import { drops } from '../src/levels/crafts/forest/story/drops.ts';
 import { rules } from '../src/levels/crafts/forest/story/index.ts';
 import { levels } from '../src/levels/index.ts';
@@ -37,6 +37,15 @@ test('table and crafts stay as they are when a child takes over, and when she ha
     if (asks !== 'fr_seed3') expect(changedSince(last), `after ${label}`).toEqual([]);
     state.isHappy = false;
   }
+});
+
+test('what is left of the sponge stays where it has dropped', () => {
+  const sponge = () => placesOf(/^tranglespang_$/);
+  run([hide('sponge'), pimbo('stickSponge')]);
+  let dropped = sponge();
+  for (; the('pimbo1').label === 'stickSponge'; step()) dropped = sponge();
+  expect(dropped).not.toEqual([]);
+  expect(changes(dropped, sponge())).toEqual([]);
 });
 
 test.each(['crafts/forest', 'crafts/farm'])(

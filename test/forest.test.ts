@@ -6,7 +6,8 @@ import { call } from '../src/controller/story.ts';
 import { kirroAt, pimboAt } from '../src/levels/shared/story.ts';
 import { SoundLog } from '../src/sound/log.ts';
 import { useSoundBackend } from '../src/sound/sound.ts';
-import { arrive, complaints, stage, step, the } from './level.ts';
+import { drawsAt } from '../src/stage/press.ts';
+import { arrive, complaints, stage, step, the, until } from './level.ts';
 
 /** What the automatic player cannot see in the forest. */
 
@@ -163,6 +164,17 @@ test('the twig that Kirro tosses away lies on the ground only when it has landed
   expect(the('twig').visible).toBe(false);
   step(16);
   expect(the('twig').visible).toBe(true);
+});
+
+test('neither the plums nor the twig fall across Pimbo’s face', () => {
+  run([pimboAt('pimbo5', 'lookAtUp'), kirroAt('kirro4', 'pluck')]);
+  until(() => the('fruits').frame === 1);
+  for (let tick = 0; tick < 30; tick++, step()) {
+    const inFront = ['fruits', 'tossed'].filter((thing) =>
+      [165, 180, 195].some((x) => drawsAt(the(thing), x, 200)),
+    );
+    expect(inFront, `${tick}`).toEqual([]);
+  }
 });
 
 test('her sigh over the twig is not cut off by her own sad face', () => {

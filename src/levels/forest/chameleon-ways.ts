@@ -72,7 +72,7 @@ const there = way(
     ['natural', 0, 0],
     ['purple', 57, 80],
     ['grey', 116, 143],
-    ['dark', 168, LAST],
+    ['mossy', 168, LAST],
   ],
   [
     // Up the pine, where it waits for a tap.
@@ -117,7 +117,7 @@ const there = way(
 const back = way(
   -1,
   [
-    ['dark', 0, 0],
+    ['mossy', 0, 0],
     ['grey', 36, 52],
     ['purple', 86, 117],
     ['green', 139, 153],

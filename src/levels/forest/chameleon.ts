@@ -61,7 +61,7 @@ export const SKINS = {
   natural: 'chamalienwalk',
   purple: 'chamalienwalkcopy2mmmmmm',
   grey: 'chamalienwalkcopy2qqqqq',
-  dark: 'chamalienwalkcopyrrrrrrrrrrrr',
+  mossy: 'chamalienwalkcopyrrrrrrrrrrrr',
   green: 'chamalienwalkcopy2pppppp',
 } as const;
 
@@ -70,6 +70,6 @@ export const chameleon: Symbols = {
   [SKINS.natural]: walk(),
   [SKINS.purple]: walk([142, 45, 154, 0.67]),
   [SKINS.grey]: walk([110, 106, 102, 0.83]),
-  [SKINS.dark]: walk([19, 46, 28, 0.74]),
+  [SKINS.mossy]: walk([128, 178, 60, 0.45]),
   [SKINS.green]: walk([51, 153, 0, 0.5], 'copy'),
 };

@@ -1,3 +1,4 @@
+import { mix } from '../../characters/geometry.ts';
 import { cues, inTurn, plays, reveals, sends, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { still } from '../../library/picture.ts';
@@ -6,57 +7,72 @@ import type { Key, Layer } from '../../stage/symbol.ts';
 import { flight } from '../shared/flight.ts';
 
 const SIZE = 0.242;
-const tilted = (angle: number) => ({ skew: [angle, 180 + angle] }) as const;
-const at = (x: number, y: number, tilt: number, ease = 0): Key => ({
+/** By its stalk: where a plum is, how it is tilted, and how large it looks. */
+type Lying = readonly [x: number, y: number, tilt: number, size?: number];
+
+const lying = ([x, y, tilt, size = SIZE]: Lying): Key => ({
   at: [x, y],
-  ...tilted(tilt),
-  ease,
+  skew: [tilt, 180 + tilt],
+  scale: size,
 });
 
-/** From back to front: where each hangs by its stalk, how far it swings, and how it falls and bounces. */
-const PLUMS = [
+/** Poked off the bough it flies aside, so that it misses Pimbo's head; then it bounces, and lies still. */
+interface Fall {
+  /** The frames on which it comes off, lands, and lies. */
+  on: readonly [off: number, lands: number, lies: number];
+  lands: Lying;
+  lies: Lying;
+}
+
+/** A key on each frame of an arc, so many points high. Its way aside is slowed by the air. */
+function arc(
+  [x, y, tilt, size = SIZE]: Lying,
+  [toX, toY, toTilt, toSize = SIZE]: Lying,
+  [first, last]: readonly [number, number],
+  height: number,
+) {
+  const keys: Record<number, Key> = {};
+  for (let frame = first; frame <= last; frame++) {
+    const t = (frame - first) / (last - first);
+    const aside = t * (2 - t);
+    keys[frame] = lying([
+      mix(x, toX, aside),
+      mix(y, toY, t * t) - 4 * height * t * (1 - t),
+      mix(tilt, toTilt, aside),
+      mix(size, toSize, aside),
+    ]);
+  }
+  return keys;
+}
+
+/** From back to front. The left two bounce off the roots of the tree, the others fall between the girls. */
+const PLUMS: readonly { hangs: Lying; swings: number; falls: Fall }[] = [
   {
-    hangs: at(-3.6, -4.7, 2.1),
+    hangs: [-3.6, -4.7, 2.1],
     swings: -1.4,
-    falls: { 22: at(0, 166.5, 2.1, -1), 26: at(-1, 140.4, 2, 1), 29: at(-0.3, 166.7, 2.1, -1) },
+    falls: { on: [5, 20, 28], lands: [-64, 172, -60], lies: [-24.8, 186.6, -44.7, 0.27] },
   },
   {
-    hangs: at(5.2, -14.4, 0),
+    hangs: [5.2, -14.4, 0],
     swings: -8.9,
-    falls: {
-      9: at(4.8, 87.5, 0, -0.6),
-      17: at(-2, 172.9, 0),
-      21: { ...at(-14.9, 160.1, -31.4, 1), scale: 0.25 },
-      24: { ...at(-24.8, 186.6, -44.7, -1), scale: 0.27 },
-    },
+    falls: { on: [3, 17, 25], lands: [25, 170, 30], lies: [-0.3, 166.7, 2.1] },
   },
   {
-    hangs: at(17.2, -10.4, -4.7),
+    hangs: [17.2, -10.4, -4.7],
     swings: 6.5,
-    falls: {
-      6: at(13.9, 88.6, -4.7, -0.6),
-      11: at(8.1, 150.7, -4.6),
-      15: at(19.6, 144.2, 20.2, 1),
-      19: at(32.8, 180.8, 35.9, -1),
-    },
+    falls: { on: [0, 14, 21], lands: [26, 176, 20], lies: [32.8, 180.8, 35.9] },
   },
   {
-    hangs: at(-18.9, -8, -6.7),
+    hangs: [-18.9, -8, -6.7],
     swings: 3.8,
-    falls: {
-      14: at(-20.2, 93.3, -6.7, -1),
-      20: at(-27.8, 177.5, 8),
-      24: at(-36.5, 154.1, -32.1, 1),
-      27: at(-47.3, 180.6, -36.6, -1),
-    },
+    falls: { on: [2, 16, 23], lands: [-64, 176, -70], lies: [-47.3, 180.6, -36.6] },
   },
 ];
 
-const plum = (hangs: Key, keys: NonNullable<Layer['keys']>): Layer => ({
+const plum = (hangs: Lying, keys: NonNullable<Layer['keys']>): Layer => ({
   child: 'plum',
-  scale: SIZE,
   pivot: [0, -45.5],
-  ...hangs,
+  ...lying(hangs),
   keys,
 });
 
@@ -78,7 +94,10 @@ export const plums: Symbols = {
   },
   /** Still until Kirro pokes them; then they swing on. */
   fruitsmove: {
-    layers: PLUMS.map(({ hangs, swings }) => plum(hangs, { 6: tilted(swings), 12: 'rest' })),
+    layers: PLUMS.map(({ hangs, swings }) => {
+      const [x, y] = hangs;
+      return plum(hangs, { 6: lying([x, y, swings]), 12: 'rest' });
+    }),
     scripts: { 0: stops, 12: (clip) => clip.playFrom(1) },
   },
   fruitsfalldown: {
@@ -91,7 +110,12 @@ export const plums: Symbols = {
         alpha: 0,
         keys: { 17: {}, 29: { alpha: 1 } },
       },
-      ...PLUMS.map(({ hangs, falls }) => plum(hangs, falls)),
+      ...PLUMS.map(({ hangs, falls: { on, lands, lies } }) =>
+        plum(hangs, {
+          ...arc(hangs, lands, [on[0], on[1]], 6),
+          ...arc(lands, lies, [on[1], on[2]], 22),
+        }),
+      ),
     ],
     scripts: {
       17: inTurn(plays('fruitDropSND', 'fruitDropSound'), sends('pimbo5', 'normal')),

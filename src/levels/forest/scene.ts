@@ -57,8 +57,9 @@ const foreground: readonly Layer[] = [
 const TWIG_AT = [121, 329.4] as const;
 
 const farBank: readonly Layer[] = [
-  named('pimbo5', 'pimba_step2_2ndpart', 180.8, 224.4, { scale: 0.517 }),
+  // Behind Pimbo, whose face Kirro's arm and twig would cross.
   named('kirro4', 'Kirro_step2_2ndpart', 261, 248.5, { scale: 0.468, pivot: KIRRO_PIVOT }),
+  named('pimbo5', 'pimba_step2_2ndpart', 180.8, 224.4, { scale: 0.517 }),
   named('sid', 'mapalsidcominganimation', 784.9, 338.4),
   named('fruits', 'fruitsfallall', 197.9, 112.1),
   named('wind', 'wind_00', 399.7, 262.1),

@@ -6,7 +6,7 @@ import type { Drawing, Layer, Pose, Script } from '../../stage/symbol.ts';
 
 /** How each thing lies in Pimbo's basket, from back to front. */
 const LIES = {
-  doorbin: { at: [-13.4, -2.6], scale: 0.7, turn: 27 },
+  doorbin: { at: [-15, 4], scale: 0.7, turn: 60 },
   sponge: { at: [3.5, -7.3], scale: [0.322, 0.287], skew: [7.8, 11.2] },
   glue: { at: [27.7, 1.2], scale: [1, 0.756], turn: 49.2, pivot: [0, 0.2] },
   eyesButton: { at: [10.5, 2.3], scale: [0.589, 0.646], skew: [19.6, 6.6] },

@@ -17,6 +17,7 @@ export const TABLE = {
   pimbo: tableHalf('pimbo', 407.8, 548, scale),
 };
 export const OWL: Layer = { child: 'owlcreated', at: [306, 374], scale, pivot: [-4.7, 33.4] };
+export const SPONGE: Layer = { child: 'tranglespang_', at: [246.4, 443.4], scale: 1.164 };
 export const BUTTERFLY: Layer = { child: 'butterflyready', at: [470.5, 375.4], scale: 1.28 };
 
 const besideTheTable: readonly Layer[] = [
@@ -31,7 +32,7 @@ const onTheTable: readonly Layer[] = [
   { child: 'blue_', name: 'glue', at: [633, 390.4], scale: 0.818 },
   { child: 'pine_copy', name: 'pine', at: [332, 441.5], ...lying(0.945, 0.978) },
   { child: 'greencolor', name: 'greenSpray', at: [547.5, 441.4], scale: 0.727 },
-  { child: 'tranglespang_', name: 'sponge', at: [246.4, 443.4], scale: 1.164 },
+  { ...SPONGE, name: 'sponge' },
   { child: 'button', name: 'eyes', at: [193.4, 418.4], scale },
   { child: 'mappleseed_03copy', name: 'seed3', at: [452, 433.8], scale: 1.802, turn: -28.5 },
   { child: 'mappleseed_01', name: 'seed1', at: [432, 464], scale: 1.365, turn: 12 },

@@ -1,3 +1,4 @@
+import { stops } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { picture, still } from '../../../library/picture.ts';
 import { own } from '../../../library/places.ts';
@@ -31,7 +32,19 @@ export const things: Symbols = {
   greencolor: sprayCan('_257a'),
   bluecolor_: sprayCan('_258a'),
 
-  pimbo_basket_copy4: { ...still(...PACKED_BASKET), scripts: { 0: showsWhatIsLeft } },
+  pimbo_basket_copy4: {
+    ...still(
+      ...PACKED_BASKET.map((layer) =>
+        layer.name === 'doorbin' ? { ...layer, child: 'sinkingBinoculars' } : layer,
+      ),
+    ),
+    scripts: { 0: showsWhatIsLeft },
+  },
+  /** They lean on the cans, and sink into the basket when those are taken out. */
+  sinkingBinoculars: {
+    layers: [{ child: 'binacolur', keys: { 1: {}, 7: { at: [11, -2], turn: -46, ease: -0.5 } } }],
+    scripts: { 0: stops, 7: stops },
+  },
   allobj_copy2: carriedPicture('_252a', 0.5, -29.1, -63.9),
   pine_copy3: carriedPicture('_253a', 0.25, -24.9, -37.7),
 };

@@ -9,7 +9,7 @@ export const FALLS = 7;
 export const bottleIn = (arm: 'near' | 'far') =>
   ({
     arm,
-    tipAt: gripping(PIMBO_AT_TABLE, arm, { frame: HAND.glue, tip: [29.5, 8.3] }),
+    tipAt: gripping(PIMBO_AT_TABLE, arm, { frame: HAND.glue, tip: [34.3, 13.7] }),
     hands: [HAND.glue, HAND.squeezingGlue],
     height: 16,
     falls: FALLS,

@@ -34,8 +34,8 @@ export const KIRRO_AT_TABLE = madeOf(
     ...KIRRO,
     fixed: above(36.3),
     rests: {
-      left: { to: [-29, 37], elbow: [-42, 11], turn: -46 },
-      right: { to: [29, 39], elbow: [41, 12], turn: 30 },
+      left: { to: [-29, 37], elbow: [-45, 5.6], turn: -46 },
+      right: { to: [29, 39], elbow: [42.4, 6.3], turn: 30 },
     },
   },
   {

@@ -12,7 +12,7 @@ const pokesAgain: Script = (clip) => {
   clip.playFrom(0);
 };
 
-const POKES = { head: 7.3, left: { to: [-78, -50], turn: 130 }, right: { arm: -6 } } as const;
+const POKES = { head: 7.3, left: { to: [-57, -64], turn: 124 }, right: { arm: -6 } } as const;
 
 const ARMS_UP = bothHands(74, -76, 205);
 const SHIELDS = {
@@ -50,7 +50,7 @@ export const underPlumTree: Symbols = {
       7: {
         head: 13.7,
         body: { height: 1.02, lean: -1.4 },
-        left: { to: [-80, -78], turn: 120 },
+        left: { to: [-56, -96], turn: 114 },
         right: { arm: -14, forearm: -6 },
         ease: 0.7,
       },

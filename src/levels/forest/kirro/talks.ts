@@ -10,6 +10,17 @@ import { WITH_CONE } from './cone.ts';
 
 const TO_PIMBO = { frames: 75, eyes: 'Kirsyeyeside' };
 
+/** Over to the left. She points across her chest, since Pimbo is in the way of her other arm. */
+const POINTS_PAST_PIMBO = {
+  front: ['rightHand', 'rightForearm'],
+  gesture: {
+    head: [-4.6, -2.1, 3.5],
+    body: { height: 1.02, lean: -1.6 },
+    right: { to: [-18, -8], elbow: [20, 6], turn: 108 },
+    rightHand: HAND.pointing,
+  },
+} as const;
+
 export const talks: Symbols = {
   /** She calls Pimbo's name into the forest, and the forest calls it back. */
   Kirro_talk_eco: act(KIRRO, {
@@ -70,9 +81,10 @@ export const talks: Symbols = {
     gesture: { head: 9, body: { lean: -2 }, right: { to: [-16, 0], elbow: [22, 10], turn: 60 } },
     ends: [sends('pimbo3', 'ok'), goes('ExpNormalPine')],
   }),
-  /** A chameleon changes the colour of its skin. */
+  /** Look, a chameleon! It changes the colour of its skin. */
   Kirro_talkcopy2: talk(KIRRO, {
     ...TO_PIMBO,
+    ...POINTS_PAST_PIMBO,
     frames: 135,
     voice: ['chameleonSND', 'chameleonSound'],
     nods: [44, 88],
@@ -80,17 +92,11 @@ export const talks: Symbols = {
     scripts: { 13: sends('pimbo3', 'lookAtKirro2') },
     ends: [sends('pimbo3', 'ok2'), goes('normal')],
   }),
-  /** Let's go over there, for plums. She points across her chest, since Pimbo is in the way of her other arm. */
+  /** Let's go over there, for plums. */
   Kirro_talk_02: talk(KIRRO, {
     ...TO_PIMBO,
+    ...POINTS_PAST_PIMBO,
     voice: ['collectPlumsSND', 'collectPlumsSound'],
-    front: ['rightHand', 'rightForearm'],
-    gesture: {
-      head: [-4.6, -2.1, 3.5],
-      body: { height: 1.02, lean: -1.6 },
-      right: { to: [-18, -8], elbow: [20, 6], turn: 108 },
-      rightHand: HAND.pointing,
-    },
     back: 65,
     scripts: { 7: sends('pimbo3', 'lookAtKirro2'), 65: sends('pimbo3', 'normal') },
     ends: [sends('pimbo3', 'normal'), goes('thinking')],

@@ -3,11 +3,12 @@ import { bothArms } from '../../../characters/arm.ts';
 import { afterPasses } from '../../../characters/passes.ts';
 import { ON_LEGS, PIMBO_WITH_CAMERA } from '../../../characters/pimbo/front/legs.ts';
 import { HAND, LIPS } from '../../../characters/pimbo/front/rig.ts';
-import type { Show } from '../../../characters/rig.ts';
+import type { Turns } from '../../../characters/rig.ts';
 import { cues, goes, plays } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { moved } from '../../../library/places.ts';
 import type { Layer, Script } from '../../../stage/symbol.ts';
+import { UPRIGHT_TWIG } from './plum-tree.ts';
 
 /** The frames on which she leaves the ground, is highest, and is down again. */
 type Leap = readonly [off: number, top: number, down: number];
@@ -36,44 +37,44 @@ function leaping([off, top, down]: Leap) {
   };
 }
 
-/** One jump for the plums, her right hand up all the time. Even with the twig she falls short. */
-function forThePlums(rightHand: Show, hand: number, ends: Script) {
-  const up = (arm: number, forearm: number, reach = 1) =>
-    ({ arm, forearm, hand, reach, forearmReach: reach, by: [-3, 0] }) as const;
-  const ready = up(-100, -62);
+/** One jump for the plums, her hands stretched up to them. Even with the twig in one she falls short. */
+function forThePlums(hasTwig: boolean, ends: Script) {
+  const head = hasTwig ? -9 : -1;
+  const up = (arm: number, forearm: number, swings: Turns = {}, reach = 1) => {
+    const left = { arm, forearm, hand: 8, reach, forearmReach: reach, by: [3, -2] } as const;
+    return { ...bothArms(left), ...(hasTwig && { left: swings }) };
+  };
+  const ready = up(122, 30);
   return act(PIMBO_WITH_CAMERA, {
     frames: 33,
     ...leaping([12, 18, 26]),
     keys: {
-      0: { right: ready, rightHand, eyes: 'Pimbo1Eyeupblink_01', mouth: LIPS.joy },
-      7: { head: -5.7, body: { height: 0.975 }, left: { arm: 14, forearm: 8 } },
-      11: {
-        whole: 'rest',
-        head: -5.7,
-        body: { height: 0.89 },
-        left: { arm: 30, forearm: 14 },
-        right: up(-78, -84),
+      0: {
+        ...ready,
+        head,
+        ...(!hasTwig && { leftHand: HAND.open, rightHand: HAND.open }),
+        eyes: 'Pimbo1Eyeupblink_01',
+        mouth: LIPS.joy,
       },
-      13: { whole: [0, -22], head: -4, body: { height: 1.03 }, left: 'rest' },
+      11: { whole: 'rest', body: { height: 0.89 }, ...up(104, 50, { arm: 30, forearm: 14 }) },
+      13: { whole: [0, -22], body: { height: 1.03 } },
       18: {
         whole: [0, -78],
-        head: -9,
         body: { height: 1.03 },
-        left: { arm: 8 },
-        right: up(-128, -34, 1.15),
+        ...up(138, 12, { arm: 8 }, 1.12),
         ease: 1,
       },
-      23: { whole: [0, -43], body: 'rest', left: { arm: 42, forearm: 20 }, ease: -1 },
-      26: { whole: 'rest', head: 'rest', body: 'rest', right: up(-116, -44) },
+      23: { whole: [0, -43], body: 'rest', ease: -1 },
+      26: { whole: 'rest', head, body: 'rest', ...up(126, 28, { arm: 42, forearm: 20 }) },
       28: {
-        head: { at: [4, -34], turn: 3, height: 0.94 },
+        head: { at: [4, -34], turn: head / 3, height: 0.94 },
         body: { height: 0.87 },
-        left: { arm: 32, forearm: 12 },
-        right: up(-84, -74),
+        ...up(110, 50, { arm: 32, forearm: 12 }),
         ease: 1,
       },
-      32: { all: 'rest', right: ready },
+      32: { all: 'rest', ...ready, head },
     },
+    things: hasTwig ? [UPRIGHT_TWIG] : [],
     scripts: { 28: thud, 32: ends },
   });
 }
@@ -82,13 +83,11 @@ const HANDS_UP = bothArms({ arm: 96, forearm: 58, by: [3, 0] });
 
 export const jumps: Symbols = {
   Baby_try_fruitsup: forThePlums(
-    HAND.open,
-    -8,
+    false,
     afterPasses(4, 'loopCnt', goes('lookAtTwig'), { leavesCount: true }),
   ),
   Baby_try_twig_fruitsup: forThePlums(
-    { frame: HAND.twig, palm: true },
-    2,
+    true,
     afterPasses(3, 'loopCnt', cues('kirroLaugh'), { leavesCount: true }),
   ),
 

@@ -4,7 +4,7 @@ import { afterPasses } from '../../../characters/passes.ts';
 import { PIMBO_WITH_CAMERA } from '../../../characters/pimbo/front/legs.ts';
 import { HAND, LIPS, PIMBO_FRONT, PIMBO_IN_ONE } from '../../../characters/pimbo/front/rig.ts';
 import { hearts } from '../../../characters/pimbo/hearts.ts';
-import { cues, goes } from '../../../characters/scripts.ts';
+import { cues, goes, stops } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { countAnew } from '../../shared/story.ts';
 
@@ -18,6 +18,11 @@ const BRACED = {
   right: { to: [62, -14], elbow: [72, 34], turn: -205 },
   left: { arm: 38, forearm: 22 },
 } as const;
+
+/** By its thick end. Behind her head, and aslant however her hand turns, it comes before no face. */
+const HELD = { in: 'right', hangs: true, scale: 0.67, under: 'head' } as const;
+const TWIG = { child: '_300a', pivot: [48, 99], turn: -78 } as const;
+export const UPRIGHT_TWIG = { ...TWIG, ...HELD } as const;
 
 /** What she does across the stream, on the ground. */
 export const underPlumTree: Symbols = {
@@ -53,11 +58,14 @@ export const underPlumTree: Symbols = {
   }),
 
   Baby_sad_twig: mood(PIMBO_FRONT, 'tense', {
-    stands: {
-      right: { arm: -4, forearm: -12, hand: -12 },
-      rightHand: { frame: HAND.twig, palm: true },
-    },
+    stands: { right: { arm: -4, forearm: -12, hand: -12 } },
+    things: [{ child: 'sinkingTwig', ...HELD }],
   }),
+  /** Once her hand is down, it sinks to the ground. */
+  sinkingTwig: {
+    layers: [{ ...TWIG, keys: { 4: {}, 14: { turn: 37, ease: -0.5 } } }],
+    scripts: { 14: stops },
+  },
 
   /** The gust comes from the right. She bends with it, and shields her face. */
   Baby_protectingwind: act(PIMBO_WITH_CAMERA, {

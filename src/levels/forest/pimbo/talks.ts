@@ -45,11 +45,17 @@ export const talks: Symbols = {
     nods: [46],
     ends: goes('mapleEcho'),
   }),
-  /** Wow: the chameleon has changed its colour, and now walks back. */
+  /** Wow: the chameleon has changed its colour. She points at it, and it walks back. */
   Baby_talk_anime_03copy4: talk(PIMBO_FRONT, {
     frames: 43,
     voice: ['wowSND', 'wowSound'],
-    eyes: TO_KIRRO,
+    eyes: { child: 'Pimbo1Eyeupblink', frame: 0 },
+    gesture: {
+      head: [-6, -3.6, -5],
+      body: { height: 1.012 },
+      left: { arm: 90, forearm: 38, hand: 6 },
+      leftHand: { frame: HAND.pointing, palm: true },
+    },
     ends: stepsOn('insect3'),
   }),
   Baby_talk_anime_03copy5: talk(PIMBO_FRONT, {

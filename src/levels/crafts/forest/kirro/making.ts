@@ -45,8 +45,14 @@ const working = ({ stage, cue }: Stage, grows: number, work: Work) =>
     ends: cues(cue),
   });
 
+/** With her elbow out, her shoulder comes in, so that the sleeve stays on her dress. */
+const SLEEVE_ON = [6, -1] as const;
+const reachingWith =
+  (tool: Parameters<typeof gripping>[2]): ReturnType<typeof gripping> =>
+  (...to) => ({ ...gripping(KIRRO_AT_TABLE, 'left', tool)(...to), by: SLEEVE_ON });
+
 const BOTTLE = { frame: HAND.glue, palm: true };
-const nozzleAt = gripping(KIRRO_AT_TABLE, 'left', { ...BOTTLE, tip: [-16.7, 6.6] });
+const nozzleAt = reachingWith({ ...BOTTLE, tip: [-16.7, 6.6] });
 
 function dropOfGlue({ spot, grows = 17, ...row }: Stage & { spot: Point; grows?: number }) {
   const { keys, things } = gluing<Arm>(
@@ -66,10 +72,8 @@ function dropOfGlue({ spot, grows = 17, ...row }: Stage & { spot: Point; grows?:
 }
 
 const FINGERTIPS: Point = [2.5, 8];
-const [leftAt, rightAt] = [
-  gripping(KIRRO_AT_TABLE, 'left', { frame: HAND.flat, tip: FINGERTIPS }),
-  gripping(KIRRO_AT_TABLE, 'right', { frame: HAND.flat, tip: FINGERTIPS }),
-];
+const leftAt = reachingWith({ frame: HAND.flat, tip: FINGERTIPS });
+const rightAt = gripping(KIRRO_AT_TABLE, 'right', { frame: HAND.flat, tip: FINGERTIPS });
 
 interface Piece extends Stage {
   piece: keyof typeof STUCK;
@@ -80,11 +84,11 @@ interface Piece extends Stage {
   twice?: true;
 }
 
-/** One hand lays the piece on its glue and presses; the other holds the right wing down. */
+/** One hand lays the piece on its glue and presses; the other leans on the table beside it. */
 function sticking({ piece, hand, held, twice, ...row }: Piece) {
   const stands = (weight: number) => ({
     ...leaning(-12 - 1.5 * weight, 0.915 - 0.018 * weight),
-    right: rightAt(fromMiddle([27, -19]), 24),
+    right: rightAt(fromMiddle([33, -22]), 24),
   });
   return working(row, 8, {
     frames: 32,
@@ -126,29 +130,32 @@ interface Paint extends Stage {
 }
 
 const MIST_LENGTH = 62;
-/** Where her shoulder goes, so that the sleeve of the raised arm stays on her dress. */
-const RAISED = [4, 1] as const;
 /** The frame after the second stroke: from here on the paint is part of the craft. */
 const SPRAYED = 25;
 
 function spraying({ can, coat, mist: [child, top], wing: [x, y], ...row }: Paint) {
-  const canAt = gripping(KIRRO_AT_TABLE, 'left', { frame: can, tip: [-15.5, 5] });
-  const [from, to] = [fromMiddle([x + 7, y - 48]), fromMiddle([-x - 17, y - 46])];
+  const canAt = reachingWith({ frame: can, tip: [-8.5, 5] });
+  const [from, to] = [fromMiddle([x + 7, y - 41]), fromMiddle([-x - 17, y - 40])];
   const aim = minus(fromMiddle([x, y]), from);
+  /** She sprays from above, with her elbow raised over her wrist. */
+  const sprayingAt = (nozzle: Point, turn: number, elbow: Point) => {
+    const arm = canAt(nozzle, turn);
+    return { ...arm, elbow: plus(arm.to, elbow) };
+  };
   const start = {
     ...leaning(-7, 0.97 - y / 700),
-    left: { ...canAt(from, 12), elbow: [-68, y * 0.3 - 7] as const, by: RAISED },
+    left: sprayingAt(from, 12, [12, -30]),
   };
   return working(row, SPRAYED, {
     frames: 34,
     labels: { ani1: 8 },
     keys: {
-      0: { left: { to: [-73, 8], elbow: [-58, -16], turn: 20, by: RAISED }, leftHand: can },
+      0: { left: { to: [-73, 8], elbow: [-58, -16], turn: 20, by: SLEEVE_ON }, leftHand: can },
       3: { eyes: LOOKS_DOWN },
       8: { ...start, ease: 0.7 },
       16: {
         ...leaning(-4, 0.975 - y / 700),
-        left: { ...canAt(to, -12), elbow: [-61, y * 0.5 - 3], by: RAISED },
+        left: sprayingAt(to, -12, [1, -31]),
         ease: 0.4,
       },
       24: { ...start, ease: 0.4 },

@@ -27,7 +27,7 @@ const CRAFT = {
 
 /** Held out to Pimbo, it rocks as if it flew. */
 const flutter = (y: number, turn: number) =>
-  ({ left: { to: [-98, y], elbow: [-59, 1], turn }, ease: 0.4 }) as const;
+  ({ left: { to: [-94, y], elbow: [-59, 1], turn }, ease: 0.4 }) as const;
 
 /** She tells what she will make, and shows it when it is made. */
 export const telling: Symbols = {

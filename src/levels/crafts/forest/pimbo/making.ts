@@ -13,7 +13,7 @@ import { bottleIn, FALLS } from '../../shared/bottle.ts';
 import { PIMBO_AT_TABLE } from '../../shared/figures.ts';
 import { copiesFor, lyingOn, PIMBO_SPOT } from '../../shared/stations.ts';
 import { SPOTS } from '../owl.ts';
-import { OWL, PIMBO, TABLE } from '../scene.ts';
+import { OWL, PIMBO, SPONGE, TABLE } from '../scene.ts';
 
 /** Pimbo makes her owl. Her far hand steadies the cone, her near one works. */
 
@@ -74,7 +74,7 @@ const settingDown = working(
 const DROPS = SPOTS.map((spot, i) => ({
   first: 10 + 12 * i,
   spot: onOwl(spot),
-  turn: 88,
+  turn: 102,
   stands: { ...bent(-3), head: [-3, -3, -4] as const, far: STEADIES },
 }));
 
@@ -110,42 +110,59 @@ interface Piece {
   /** Her hand's pose, and where on the owl her fingertips hold it. */
   hand: number;
   held: Point;
+  /** First she tears it off something: what that shows, and the frames that it takes. */
+  torn?: { things: Work['things'] & {}; frames: number };
   ends: Does;
 }
 
 /** She brings the piece to its glue, presses it on, and lets go. */
-function sticking({ picture, stage, hand, held, ends }: Piece) {
+function sticking({ picture, stage, hand, held, torn, ends }: Piece) {
+  const off = torn?.frames ?? 0;
   const tipAt = gripping(PIMBO_AT_TABLE, 'near', { frame: hand, tip: [20, -13.5] });
   const spot = onOwl(held);
   const piece = { child: picture, ...lyingOn(owl, own(picture)), under: 'nearForearm' } as const;
   const stands = (weight: number) => ({ ...bent(-5 - 1.5 * weight), far: STEADIES });
-  return working([{ ...owl, frame: stage - 1, keys: { 15: { frame: stage } } }], {
+  return working([{ ...owl, frame: stage - 1, keys: { [off + 15]: { frame: stage } } }], {
     frames: 27,
     keys: overlaid<Arm>(
       pressing(
         { arm: 'near', tipAt, spot, gives: [-2, 1], turn: 72, stands },
-        { 11: 0, 13: 1, 15: 0 },
+        { [off + 11]: 0, [off + 13]: 1, [off + 15]: 0 },
       ),
       {
         0: { near: { to: [34, 84], turn: 88 }, nearHand: hand, eyes: INTENT },
-        8: { ...stands(0), near: tipAt(plus(spot, [5, -5]), 80), ease: 0.6 },
-        15: { nearHand: HAND.resting },
-        19: { mouth: LIPS.joy },
+        ...(torn && { [off]: { near: { to: [34, 76], turn: 80 } } }),
+        [off + 8]: { ...stands(0), near: tipAt(plus(spot, [5, -5]), 80), ease: 0.6 },
+        [off + 15]: { nearHand: HAND.resting },
+        [off + 19]: { mouth: LIPS.joy },
         26: { all: 'rest', ease: 0.5 },
       },
     ),
     things: [
-      { ...piece, in: 'near', seenOn: 11, on: [0, 10] },
-      { ...piece, on: [11, 14] },
+      ...(torn?.things ?? []),
+      { ...piece, in: 'near', seenOn: off + 11, on: [off, off + 10] },
+      { ...piece, on: [off + 11, off + 14] },
     ],
     ends,
   });
 }
 
+const sponge = copy(SPONGE);
+const IN_HER_HAND = { at: [23, 95] } as const;
+
+/** The beak is a corner of the sponge. The rest drops back to its place on the table. */
+const OFF_THE_SPONGE: NonNullable<Piece['torn']> = {
+  frames: 4,
+  things: [
+    { ...sponge, ...IN_HER_HAND, in: 'near', on: [0, 3] },
+    { ...sponge, on: [4, 26], keys: { 4: IN_HER_HAND, 11: 'rest' } },
+  ],
+};
+
 const owlIsDone = all(
   set({ removeBoth: true, isHappy: true }),
   stepOn('pimboCraft'),
-  show('pimboTable', 'pimboCraft'),
+  show('pimboTable', 'pimboCraft', 'sponge'),
   sound('hurraySound', 'hurraySND'),
   kirroLaughs('laugh55'),
 );
@@ -165,6 +182,7 @@ export const making: Symbols = {
     stage: 3,
     hand: HAND.sponge,
     held: [-2, -6],
+    torn: OFF_THE_SPONGE,
     ends: [owlIsDone, goes('hurray')],
   }),
 };

@@ -1,5 +1,14 @@
 import type { Pick } from '../../../../controller/rules.ts';
-import { close, hand, hide, open, park, type Steps, stepOn } from '../../../../controller/steps.ts';
+import {
+  close,
+  hand,
+  hide,
+  open,
+  park,
+  playFrom,
+  type Steps,
+  stepOn,
+} from '../../../../controller/steps.ts';
 import { asked, carryFrom } from '../../../shared/story.ts';
 
 /** All three seeds lie under one place, which hands out the one that Kirro asks for. */
@@ -18,6 +27,7 @@ export const picks: readonly Pick[] = [
     does: [
       hide('basket.pine', 'basket.seeds'),
       hide('basket2.glue', 'basket2.colorSpray', 'basket2.eyesButton', 'basket2.sponge'),
+      playFrom('basket2.doorbin', 1),
     ],
   }),
 
