@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Clip } from '../src/stage/clip.ts';
+import { marksOf } from '../src/stage/draw.ts';
 import { apply, multiply } from '../src/stage/matrix.ts';
 import { nodeStage } from '../tools/node-stage.ts';
 
@@ -33,6 +34,23 @@ test.each(['p1', 'p2', 'p3'])(
     expect(placeOf('_422a', part(name))?.[0]).toBeGreaterThan(830);
   },
 );
+
+test('Kirro has one camera on every tick, also while her hands are on their way to it', () => {
+  const { stage, run, part } = farm();
+  const kirro = part('kirro2');
+  const cameras = () =>
+    marksOf(kirro, kirro.matrix(), 1)
+      .map(({ clip }) => clip.symbol)
+      .filter((symbol) => ['_177a', '_62a', '_438a'].includes(symbol));
+  stage.pictures.view = { width: 800, height: 480 };
+  for (const label of ['normal', 'takeVideos', 'itsEgg', 'takeVideos2', 'normal']) {
+    kirro.goTo(label);
+    for (let tick = 0; tick < 8; tick++) {
+      run(1);
+      expect([label, tick, cameras().length]).toEqual([label, tick, 1]);
+    }
+  }
+});
 
 test('the eggs stay where they were laid: when the butterfly is gone, and on the second visit', () => {
   const { part } = farm();

@@ -34,6 +34,19 @@ test.each([
   },
 );
 
+test('the heron comes from outside the stage, and nothing of it or the frog stays behind', () => {
+  const { stage, picture: draw } = nodeStage();
+  const heron = stage.addScene('Level8').find('bird') as Clip;
+  const seenOn = (frame: number) => {
+    heron.goTo(frame);
+    draw(1);
+    return marksOf(heron, heron.matrix(), 1).map(({ clip }) => clip.symbol);
+  };
+  expect(seenOn(0).filter((symbol) => /_55[124]a/.test(symbol))).toEqual([]);
+  expect(seenOn(15)).toEqual(expect.arrayContaining(['_551a', '_554a', '_372a']));
+  expect(seenOn(38)).toEqual([]);
+});
+
 /** A fish as three discs along its back. */
 const discsOf = (fish: Clip) => {
   const m = fish.matrix();

@@ -146,6 +146,21 @@ test('the water closes round her ankles when she is set down, and again after he
   expect(labelsOf('shallows', 50)).toBe('wading drip still splash wading');
 });
 
+test('with the lotus in her hand she gets up from where she stood, not from her reflection', () => {
+  run([lift('pimbo1'), pimboAt('pimbo2', 'pluckLotus')]);
+  const trunks = () =>
+    marksOf(the('pimbo2'), the('pimbo2').matrix(), 1)
+      .filter(({ clip }) => clip.symbol === '_371a')
+      .map(({ m }) => (m[3] > 0 ? 'upright' : 'upside down'));
+  step(20);
+  expect(trunks()).toEqual(['upside down', 'upright']);
+  the('pimbo2').goTo('iGotLotus');
+  for (let i = 0; i < 6; i++) {
+    step();
+    expect(trunks()).toEqual(['upright']);
+  }
+});
+
 test('no rings stay behind when she is carried out of the water', () => {
   atTheWater();
   the('shallows').goTo('wading');

@@ -30,7 +30,7 @@ export const alike: readonly string[] = [
   'binacolurcopy3 binacolur',
   'yellowcolourbottle_basketcopy5 yellowcolourbottle_basketcopy4 yellowcolourbottle_basket',
   'tfanglespang_basketcopy5 tfanglespang_basket',
-  'photo_001 photo_001copy6',
+  'photo_001 photo_001copy6 photo_001copy4',
   // Animals
   'chamalienwalkcopy2qqqqq chamalienwalkcopyggggggggg',
   'chamalienwalkcopy2mmmmmm chamalienwalkcopyffffff',

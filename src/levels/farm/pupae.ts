@@ -2,6 +2,7 @@ import { stops } from '../../characters/scripts.ts';
 import { isCurrent } from '../../controller/moment.ts';
 import { state } from '../../controller/state.ts';
 import type { Symbols } from '../../library/library.ts';
+import { still } from '../../library/picture.ts';
 import type { Layer, Pose, SymbolData } from '../../stage/symbol.ts';
 import { WAIST } from './butterflies.ts';
 
@@ -30,37 +31,50 @@ const STIRRED = {
 
 const stirring = (part: Layer, pose: Pose): Layer => ({ ...part, keys: { 9: pose, 19: 'rest' } });
 
-/** A piece of the shell springs aside by `x`, then falls and fades. */
-const falling = (part: Layer, pose: Pose, x: number, y: number, lean: number): Layer => {
-  const [x0, y0] = part.at ?? [0, 0];
-  return {
-    ...part,
-    ...pose,
-    on: [0, 17],
-    keys: {
-      6: { at: [x0 + x * 0.7, y0], skew: [lean * 2, lean * 2], ease: 1 },
-      17: { at: [x0 + x, y0 + y], skew: [lean, lean], alpha: 0.1, ease: -1 },
-    },
-  };
-};
+/** The empty husk: both halves hang on, ajar, and the light falls through. */
+const HUSK = {
+  body: { scale: 1, alpha: 0.3 },
+  right: { skew: [-7, -7], alpha: 0.8 },
+  left: { skew: [8, 8], alpha: 0.8 },
+} as const;
+
+/** A half springs aside, and swings back. */
+const springing = (part: Layer, from: Pose, aside: number, back: Pose): Layer => ({
+  ...part,
+  ...from,
+  keys: {
+    5: { skew: [aside, aside], ease: 1 },
+    9: {},
+    14: { ...back, ease: 0.5 },
+  },
+});
+
+/** It spreads its wings and climbs to where its flight begins: first within the shell, then out of it. */
+const emerging = (on: readonly [number, number]): Layer => ({
+  ...folded,
+  ...STIRRED.folded,
+  on,
+  keys: {
+    4: { at: [0, 23], scale: [0.19, 0.46] },
+    11: { at: [0, 20], scale: [0.6, 0.56], ease: 1 },
+    17: { at: [-5, 2], scale: [0.68, 0.66], turn: 34, ease: -1 },
+  },
+});
 
 const opening: SymbolData = {
   layers: [
-    { ...body, ...STIRRED.body, on: [0, 9], keys: { 9: { alpha: 0.1 } } },
-    // It spreads its wings and climbs to where its flight begins.
+    { ...body, ...STIRRED.body, keys: { 9: HUSK.body } },
+    emerging([0, 7]),
+    thread,
+    springing(right, STIRRED.right, -24, HUSK.right),
+    springing(left, STIRRED.left, 26, HUSK.left),
     {
-      ...folded,
-      ...STIRRED.folded,
-      keys: {
-        4: { at: [0, 23], scale: [0.19, 0.46] },
-        11: { at: [0, 20], scale: [0.6, 0.56], ease: 1 },
-        17: { at: [-5, 2], scale: [0.68, 0.66], turn: 34, ease: -1 },
-      },
+      ...tip,
+      ...STIRRED.tip,
+      on: [0, 17],
+      keys: { 6: { at: [0, 41], ease: 1 }, 17: { at: [0, 70], alpha: 0.1, ease: -1 } },
     },
-    { ...thread, on: [0, 17] },
-    falling(right, STIRRED.right, 5, 11, -8),
-    falling(left, STIRRED.left, -5, 28, 8),
-    falling(tip, STIRRED.tip, 0, 31, -5),
+    emerging([8, 18]),
   ],
   scripts: {
     18: (clip) => {
@@ -71,11 +85,12 @@ const opening: SymbolData = {
   },
 };
 
-/** A pupa's three states: it hangs, it opens, its butterfly flies away. */
+/** A pupa's three states: it hangs, it opens, its butterfly flies away from the husk. */
 const life = (pupa: string, opens: string, flies: string): SymbolData => ({
   layers: [
     { child: pupa, name: 'pupa', on: 0 },
     { child: opens, on: 1 },
+    { child: 'emptyHusk', on: 2 },
     { child: flies, on: 2, at: [-10.4, -1.4], turn: -7.7, pivot: [-0.1, 37.8] },
   ],
   scripts: { 0: stops },
@@ -93,6 +108,12 @@ export const pupae: Symbols = {
     ],
     scripts: { 0: stops, 19: (clip) => clip.playFrom(1) },
   },
+  emptyHusk: still(
+    { ...body, ...HUSK.body },
+    thread,
+    { ...right, ...HUSK.right },
+    { ...left, ...HUSK.left },
+  ),
   pupas_butterflyout: opening,
   pupas_butterflyoutcopy: opening,
   pupas_butterflyoutcopy2: opening,

@@ -14,7 +14,7 @@ const bone = (child: string, length: number, from: Point, to: Point): Layer => (
   scale: [lengthOf(minus(to, from)) / length, 1.2],
 });
 
-const hindLeg = (hip: Point, knee: Point, heel: Point, toes: Point): Layer[] => [
+export const hindLeg = (hip: Point, knee: Point, heel: Point, toes: Point): Layer[] => [
   bone('fleg', 12, heel, toes),
   bone('flegdown', 18, knee, heel),
   bone('flegup', 18, hip, knee),

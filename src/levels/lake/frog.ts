@@ -10,7 +10,7 @@ import type { Layer, Pose } from '../../stage/symbol.ts';
 
 const LEFT_LEG = { child: 'FROGL2', at: [13, 65], pivot: [13.4, 26.5] } as const;
 const RIGHT_LEG = { child: 'FROGL1', at: [55.4, 68], pivot: [14.6, 29.3] } as const;
-const BODY = { child: 'FROGBODY', at: [29.5, 74], pivot: [16.9, 40.8] } as const;
+export const BODY = { child: 'FROGBODY', at: [29.5, 74], pivot: [16.9, 40.8] } as const;
 const HEAD = { child: 'FROGHEAD', frame: 0, at: [27.6, 16.6], pivot: [18.2, 16.6] } as const;
 
 /** The head is large, and reaches down over the shoulders. */

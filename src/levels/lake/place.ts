@@ -4,6 +4,7 @@ import { biscuit } from './biscuit.ts';
 import { boat } from './boat.ts';
 import { fish } from './fish.ts';
 import { frog } from './frog.ts';
+import { frogCaught } from './frog-caught.ts';
 import { frogLeap } from './frog-leap.ts';
 import { grasshopper } from './grasshopper.ts';
 import { herons } from './herons.ts';
@@ -11,6 +12,7 @@ import { hints } from './hints.ts';
 import { pointer } from './pointer.ts';
 import { scene } from './scene.ts';
 import { shallows } from './shallows.ts';
+import { strike } from './strike.ts';
 import { things } from './things.ts';
 import { waterfall } from './waterfall.ts';
 
@@ -27,7 +29,9 @@ export const place: SymbolList = [
   grasshopper,
   frog,
   frogLeap,
+  frogCaught,
   herons,
+  strike,
   fish,
   biscuit,
 ];

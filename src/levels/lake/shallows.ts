@@ -76,7 +76,7 @@ export const shallows: Symbols = {
     labels: { still: 0, wading: 1, splash: SPLASH, drip: DRIP },
     layers: [
       { child: WATER, on: [1, DRIP + 6], scale: [1, 0.62] },
-      { child: 'ringsAtHerAnkles', on: [1, DRIP - 1] },
+      { child: 'ringsInTheWater', on: [1, DRIP - 1] },
       spreading(SPLASH, DRIP - 1, 1.7),
       spreading(DRIP, DRIP + 14, 1.5),
       ...[drop(-52, 26), drop(-38, 42), drop(-26, 20), drop(30, 24), drop(42, 44), drop(56, 28)],
@@ -87,7 +87,7 @@ export const shallows: Symbols = {
       [DRIP + 14]: (clip) => clip.goTo('still'),
     },
   },
-  ringsAtHerAnkles: {
+  ringsInTheWater: {
     layers: [
       { child: RING, alpha: 0.8, keys: { 24: { scale: 1.08 }, 47: 'rest' } },
       spreading(0, 47, 1.6),

@@ -1,4 +1,4 @@
-import { angleOf, nearest } from '../../characters/geometry.ts';
+import { angleOf, nearest, type Point } from '../../characters/geometry.ts';
 import type { Key } from '../../stage/symbol.ts';
 
 /** Where something is on a frame; then any further values that are to glide along, such as its tilt. */
@@ -6,6 +6,7 @@ export type Waypoint = readonly [frame: number, x: number, y: number, ...more: n
 
 interface Moment {
   frame: number;
+  at: Point;
   /** The waypoints' further values, as they are on this frame. */
   more: readonly number[];
   /** Direction of travel in degrees. It counts on through a loop, so that nothing spins back. */
@@ -27,21 +28,26 @@ function between(way: readonly Waypoint[], leg: number, column: number, frame: n
   );
 }
 
-/** A key on every frame of a smooth flight through the waypoints. `pose` adds to each. */
-export function flight(
-  way: readonly Waypoint[],
-  pose: (moment: Moment) => Key = () => ({}),
-): Record<number, Key> {
-  const keys: Record<number, Key> = {};
+/** Every frame of a smooth flight through the waypoints. */
+export function moments(way: readonly Waypoint[]): Moment[] {
+  const all: Moment[] = [];
   let heading: number | undefined;
   way.slice(1).forEach(([last, , , ...further], leg) => {
-    for (let frame = way[leg]?.[0] ?? 0; frame <= last; frame++) {
+    const end = leg === way.length - 2 ? last : last - 1;
+    for (let frame = way[leg]?.[0] ?? 0; frame <= end; frame++) {
       const value = (column: number, later = 0) => between(way, leg, column, frame + later);
       const now = angleOf([value(1, 0.1) - value(1), value(2, 0.1) - value(2)]);
       heading = nearest(now, heading ?? now);
       const more = further.map((_, i) => value(i + 3));
-      keys[frame] = { at: [value(1), value(2)], ...pose({ frame, more, heading }) };
+      all.push({ frame, at: [value(1), value(2)], more, heading });
     }
   });
-  return keys;
+  return all;
 }
+
+/** A key on each of its frames. `pose` adds to them. */
+export const flight = (
+  way: readonly Waypoint[],
+  pose: (moment: Moment) => Key = () => ({}),
+): Record<number, Key> =>
+  Object.fromEntries(moments(way).map((each) => [each.frame, { at: each.at, ...pose(each) }]));

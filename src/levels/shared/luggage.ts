@@ -36,7 +36,7 @@ export const luggage: Symbols = {
       { child: 'Tulip_basketcopy5', name: 'tulip', at: [17.4, -0.9] },
       { child: 'Symbol48copy5', name: 'daffodil', at: [14.6, -7.4] },
       { child: 'Symbol52copy5', name: 'iris', at: [-11.1, -7.5], turn: 7.7 },
-      { child: 'Symbol51copy5', name: 'sunflower', at: [2.9, 1.1] },
+      { child: 'Symbol51copy5', name: 'sunflower', at: [-0.5, -15] },
       { child: 'Symbol72copy', name: 'pine', at: [-5.1, -11.7], turn: 20.5 },
       { child: 'Symbol62copy5', name: 'lotus', at: [-1.1, 0.3], pivot: [2.8, 2.5] },
       { child: 'Symbol66copy5', name: 'plums', at: [0.1, -1.1] },

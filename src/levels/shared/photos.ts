@@ -34,16 +34,7 @@ export const photos: Symbols = {
     picture('_231a', 0.25, -29.5, 1.7, { on: 2 }),
     picture('_232a', 0.25, -26.1, 1.6, { on: 3 }),
   ),
-  photo_001copy4: photo(
-    picture('dt1', 0.3, -25.8, -0.3),
-    picture('Bitmap110', 1, -25.8, 2.1),
-    picture('try1', 0.3, -45.8, -9.1, { on: 0 }),
-    { child: 'leaf11copy4', at: [-11.9, 41.4], scale: [0.664, 0.685], turn: 19.4, on: 1 },
-    { child: 'Symbol1', at: [1.5, 28.4], on: 1 },
-    picture('dvewe', 0.3, -29.8, 9.5, { on: 2 }),
-    picture('tdfh', 0.3, -22.6, 1.2, { on: 3 }),
-  ),
-  /** The butterfly on that photo. */
+  /** The butterfly alone. It is never seen: the photo's is in its picture. */
   Symbol1: still(
     picture('Bitmap111', [0.207, 0.228], -5.6, -11.6, { skew: [-2.4, 0] }),
     wing(6.4, 0),

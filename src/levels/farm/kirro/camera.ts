@@ -1,7 +1,7 @@
 import { boneTo, chain, minus, type Point, plus, turned } from '../../../characters/geometry.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { picture } from '../../../library/picture.ts';
-import { hinged, matrixOf, poseOf } from '../../../library/places.ts';
+import { hinged, matrixOf, own, poseOf } from '../../../library/places.ts';
 import { mirrored } from '../../../library/wrap.ts';
 import { apply, invert } from '../../../stage/matrix.ts';
 import type { Layer, Pose, SymbolData } from '../../../stage/symbol.ts';
@@ -36,23 +36,15 @@ export const aimed = (aim: Aim): Pose => ({
 /** The same for the clips of its strap. */
 export const STRAP = { at: [-29, 8], scale: [0.698, 0.719], ...mirrored } as const;
 
-const LENS = [41, 21] as const;
-
-/** The camera, and its light that flickers between two pictures, turned to leave the lens straight. */
-const filming = (
-  turn: number,
-  ...lights: readonly (readonly [picture: string, x: number, y: number])[]
-): SymbolData => ({
+/** The camera, and its lens that twinkles in two pictures. */
+const filming = (...lights: readonly string[]): SymbolData => ({
   layers: [
     picture('_438a', 0.25, -12.1, 4.8),
     ...lights.map(
-      ([child, x, y], i): Layer => ({
+      (child, i): Layer => ({
         child,
         on: [3 * i, 3 * i + 2],
-        at: LENS,
-        scale: 0.5,
-        turn,
-        pivot: [2 * (LENS[0] - x), 2 * (LENS[1] - y)],
+        ...own(child),
         presses: 'none',
       }),
     ),
@@ -81,8 +73,8 @@ const following = (aims: Readonly<Record<number, Aim>>): SymbolData => ({
 });
 
 export const camera: Symbols = {
-  camera_frient_0021: filming(-12, ['_439a', 2.9, 9.8], ['_440a', 2.5, 9.7]),
-  camera_frient_002_cattler: filming(-30, ['_441a', 4.2, 9], ['_442a', 3.8, 8.3]),
+  camera_frient_0021: filming('_439a', '_440a'),
+  camera_frient_002_cattler: filming('_441a', '_442a'),
   camera_frient_00anime: following({
     0: AIMS.pupae,
     8: AIMS.nearer,

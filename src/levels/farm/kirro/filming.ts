@@ -1,10 +1,13 @@
 import { type Act, act, type Thing } from '../../../characters/act.ts';
+import { lengthOf } from '../../../characters/geometry.ts';
+import { PARTS as FIGURE } from '../../../characters/kirro/figure.ts';
 import { HAND, KIRRO } from '../../../characters/kirro/rig.ts';
 import type { Moment } from '../../../characters/rig.ts';
 import { cues, goes, plays, sends } from '../../../characters/scripts.ts';
 import { framesOf } from '../../../characters/voice.ts';
 import type { Symbols } from '../../../library/library.ts';
-import type { Layer } from '../../../stage/symbol.ts';
+import { apply } from '../../../stage/matrix.ts';
+import type { Layer, SymbolData } from '../../../stage/symbol.ts';
 import { AIMS, type Aim, aimed, onCamera, STRAP } from './camera.ts';
 
 type Arm = 'left' | 'right';
@@ -22,6 +25,7 @@ const holding = (aim: Aim): Moment<Arm> => ({
 
 const strap = (child: string, more: Partial<Layer> = {}): Thing<Arm, Part> => ({
   child,
+  name: 'strap',
   ...STRAP,
   in: 'body',
   over: 'dress',
@@ -29,21 +33,47 @@ const strap = (child: string, more: Partial<Layer> = {}): Thing<Arm, Part> => ({
   ...more,
 });
 
-const camera = (child: string, aim: Aim): Thing<Arm, Part> => ({
+/** It hangs from her neck, so it goes with her body. */
+const camera = (child: string, aim: Aim, keys: Layer['keys'] = {}): Thing<Arm, Part> => ({
   child,
+  name: 'camera',
   ...aimed(aim),
-  in: 'right',
+  keys,
+  in: 'body',
+  seenOn: 0,
   under: 'leftHand',
 });
 
 const CAMERA = camera('camera_frient_0021', AIMS.pupae);
 
-const WITHOUT_CAMERA = { dress: { child: 'Kirrydresswithoutcam' } };
+const PARTS = { dress: { child: 'Kirrydresswithoutcam' }, rightHand: { name: 'hand' } };
+
+/** Her camera as it hangs while she does not use it. */
+const WORN = { ...FIGURE.camera, name: 'worn', hidden: true, in: 'body', over: 'dress' } as const;
+
+/** So far from the camera her hand has not reached it yet. */
+const AWAY = 24;
+
+/** She takes up her camera: until her hand has come to it, it hangs where she wears it. */
+function takesItUp(clip: Act<Arm, Part>): SymbolData {
+  const things = [WORN, ...(clip.things ?? [])];
+  const filming = act(KIRRO, { ...clip, parts: PARTS, things });
+  const { seen } = filming;
+  filming.seen = (she) => {
+    seen?.(she);
+    const way = she.find('hand')?.pushed;
+    const isAway = !!way && lengthOf(apply(way, 0, 0)) > AWAY;
+    for (const name of ['strap', 'otherStrap', 'camera', 'worn']) {
+      const thing = she.seek(name);
+      if (thing) thing.visible = isAway === (name === 'worn');
+    }
+  };
+  return filming;
+}
 
 /** She begins with the camera aimed, and her eyes on what it sees. */
 const filming = (aim: Aim, eyes: string, own: Act<Arm, Part>) =>
-  act(KIRRO, {
-    parts: WITHOUT_CAMERA,
+  takesItUp({
     front: ['leftForearm', 'leftHand', 'rightHand', 'rightForearm'],
     ...own,
     keys: {
@@ -58,9 +88,8 @@ const PROPOSES = 33;
 
 export const filmingClips: Symbols = {
   /** From the gate she films Pimbo, who is on her other side: hands and camera change over. */
-  Kirro_talk_recordcam_start: act(KIRRO, {
+  Kirro_talk_recordcam_start: takesItUp({
     frames: 20,
-    parts: WITHOUT_CAMERA,
     front: ['rightForearm', 'rightHand', 'leftHand', 'leftForearm'],
     keys: {
       0: {
@@ -75,7 +104,7 @@ export const filmingClips: Symbols = {
     },
     things: [
       strap('camera_frient_00anime', { frame: 0, at: [31, 8], skew: [0, 0] }),
-      { ...CAMERA, at: [25, 2], skew: [10, 10], in: 'left', under: 'rightHand' },
+      { ...CAMERA, at: [25, 2], skew: [10, 10], under: 'rightHand' },
     ],
   }),
 
@@ -98,7 +127,13 @@ export const filmingClips: Symbols = {
           59: { mode: 'step', frame: 25 },
         },
       }),
-      CAMERA,
+      camera('camera_frient_0021', AIMS.pupae, {
+        19: {},
+        27: aimed(AIMS.nearer),
+        43: { ...aimed(AIMS.nearest), ease: 1 },
+        59: {},
+        67: aimed(AIMS.pupae),
+      }),
     ],
   }),
 
@@ -108,6 +143,7 @@ export const filmingClips: Symbols = {
     things: [
       {
         child: 'Bitmap79',
+        name: 'strap',
         at: [-12.5, -33],
         pivot: [14.5, 2],
         scale: [1, 1.4],
@@ -116,6 +152,7 @@ export const filmingClips: Symbols = {
       },
       {
         child: 'Bitmap80',
+        name: 'otherStrap',
         at: [15.5, -33],
         pivot: [9.5, 2],
         scale: [1, 1.1],
@@ -191,7 +228,7 @@ export const filmingClips: Symbols = {
         frame: 0,
         keys: { 19: { mode: 'held', frame: 19 } },
       }),
-      CAMERA,
+      camera('camera_frient_0021', AIMS.pupae, { 9: {}, 19: { ...aimed(AIMS.bee), ease: 1 } }),
     ],
     scripts: {
       28: sends('pimbo4', 'lookAtKirro'),

@@ -64,6 +64,16 @@ const REACHING: Act<'near' | 'far', never> = {
   },
 };
 
+/** Of the arm with which she reaches out, the stage's edge would leave a loose hand before that. */
+const OUT_OF_SIGHT = { on: [34, 49] } as const;
+
+const REFLECTED = act(PIMBO_BENDING, {
+  ...REACHING,
+  parts: { farArm: OUT_OF_SIGHT, farForearm: OUT_OF_SIGHT, farHand: OUT_OF_SIGHT },
+});
+// Her next clip starts from where she stood, and not from her reflection.
+delete REFLECTED.seen;
+
 const CROUCHES = {
   whole: [0, 0],
   body: { height: 0.91, bow: -7 },
@@ -82,7 +92,7 @@ export const plucking: Symbols = {
       { child: 'Tween42', on: 49, ...HELD, under: 'nearArm' },
     ],
   }),
-  pimboInTheWater: act(PIMBO_BENDING, REACHING),
+  pimboInTheWater: REFLECTED,
   Baby_picklotus: {
     frames: 50,
     labels: { ani1: 17 },

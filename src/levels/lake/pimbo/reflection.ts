@@ -15,21 +15,11 @@ const OPEN_WATER = shape(
   '#000',
 );
 
-/** Light on the water keeps her colours warm; the ripples stay clear of her face. */
-const SHEEN: Drawing = {
+/** They run across it, and sway. */
+const RIPPLES: Drawing = {
   outlines: [
     {
-      path: 'M358 440a62 62 0 1 0 124 0a62 62 0 1 0-124 0',
-      fill: {
-        from: [420, 440, 0, 420, 440, 62],
-        stops: [
-          [0.5, 'rgba(255,226,190,0.14)'],
-          [1, 'rgba(255,226,190,0)'],
-        ],
-      },
-    },
-    {
-      path: 'M362 419q9 3 18 0t18 0M360 441q7 3 14 0t14 0M362 462q8 3 16 0t16 0M456 470q7 3 14 0t12 0',
+      path: 'M364 425q9 3 18 0t18 0t18 0M378 441q8 3 16 0t16 0t16 0M362 458q9 3 18 0t18 0M394 470q9 3 18 0t18 0t18 0',
       stroke: '#DDFAF7',
       width: 1.6,
     },
@@ -46,13 +36,13 @@ export const reflection: readonly Layer[] = [
     within: 'water',
     keys: { 4: { alpha: 1 }, 45: {}, 49: { alpha: 0 } },
   },
-  // Smaller than a true one, so that her whole head has room above the stage's edge.
+  // As true as a mirror: from sole to sole. The stage ends below her chest.
   {
     child: 'pimboInTheWater',
     mode: 'step',
-    pivot: [0, 196],
-    at: [2, 206],
-    scale: [0.54, -0.44],
+    pivot: [0, 248],
+    at: [0, 246],
+    scale: [1, -0.9],
     within: 'water',
   },
   // The lake is laid over it once more, and thins: so she shines through in one piece.
@@ -60,10 +50,10 @@ export const reflection: readonly Layer[] = [
     child: '_541a',
     ...ofTheLake(drawn('_541a')),
     within: 'water',
-    keys: { 3: {}, 9: { alpha: 0.12 }, 40: {}, 46: { alpha: 1 } },
+    keys: { 3: {}, 9: { alpha: 0.28 }, 40: {}, 46: { alpha: 1 } },
   },
   {
-    child: SHEEN,
+    child: RIPPLES,
     ...ON_THE_LAKE,
     alpha: 0,
     within: 'water',
