@@ -1,13 +1,15 @@
-import { cpSync } from 'node:fs';
+import { cpSync, writeFileSync } from 'node:fs';
 import { defineConfig, type Plugin } from 'vite';
+import { notices } from './tools/notices.ts';
 
 /** Pictures and sounds are fetched by name, one by one, so the build takes them along as they are. */
-const media = {
-  name: 'media',
+const asTheyAre = {
+  name: 'as-they-are',
   closeBundle() {
-    for (const folder of ['images', 'sounds']) {
-      cpSync(`www/${folder}`, `dist/${folder}`, { recursive: true });
+    for (const name of ['images', 'sounds', 'first-files.js']) {
+      cpSync(`www/${name}`, `dist/${name}`, { recursive: true });
     }
+    writeFileSync('dist/notices.txt', notices());
   },
 };
 
@@ -28,7 +30,14 @@ export default defineConfig({
   root: 'www',
   base: './',
   publicDir: false,
-  build: { outDir: '../dist', emptyOutDir: true, target: 'es2022', chunkSizeWarningLimit: 2000 },
+  build: {
+    outDir: '../dist',
+    emptyOutDir: true,
+    target: 'es2022',
+    chunkSizeWarningLimit: 2000,
+    // Strict hosts refuse files that are written into others.
+    assetsInlineLimit: 0,
+  },
   server: { fs: { allow: ['..'] } },
-  plugins: [media, keeping],
+  plugins: [asTheyAre, keeping],
 });

@@ -2,7 +2,7 @@ import { content } from './content.ts';
 import { callPause, callUnpause, startGame } from './controller/level.ts';
 import { levelupLockUnlock } from './controller/level-up.ts';
 import { toogleFullScreenBtn } from './controller/link-buttons.ts';
-import { currentScreen } from './controller/screen.ts';
+import { currentScreen, theStage } from './controller/screen.ts';
 import { createWelcome } from './controller/screens.ts';
 import { state } from './controller/state.ts';
 import { cue } from './controller/story.ts';
@@ -39,6 +39,7 @@ export const game: Game = {
     return stage;
   },
   createWelcome,
+  paintAnew: () => theStage().paintAnew(),
   callPause,
   callUnpause,
   levelupLockUnlock,

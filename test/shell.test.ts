@@ -4,7 +4,7 @@ import { deviceOf } from '../src/shell/device.ts';
 import { checkLinkStatus, reportedDomain } from '../src/shell/links.ts';
 import { manifest, sound_manifest } from '../src/shell/manifest.ts';
 import { settleOrientation } from '../src/shell/portrait.ts';
-import { PATIENCE, preload } from '../src/shell/preload.ts';
+import { preload } from '../src/shell/preload.ts';
 import { fitWindow } from '../src/shell/scaling.ts';
 import { settleSound, soundLevel } from '../src/sound/level.ts';
 import { SoundLog } from '../src/sound/log.ts';
@@ -27,49 +27,21 @@ test('every picture and sound has an address of its own', () => {
   expect(all).toContainEqual({ id: 'doorOpen', src: 'sounds/DoorOpen.mp3' });
 });
 
-test('the queue keeps its order and its limit, and a failed file does not hold it up', async () => {
+test('the queue keeps its order and its limit', async () => {
   let inFlight = 0;
   let most = 0;
   const started: number[] = [];
   const progress: number[] = [];
-  const failed: string[] = [];
-  const files = Array.from({ length: 50 }, (_, i) => ({
-    name: `file ${i}`,
-    load: async () => {
-      started.push(i);
-      most = Math.max(most, ++inFlight);
-      await new Promise((done) => setTimeout(done, i % 7));
-      inFlight--;
-      if (i === 0 || i === 33) throw new Error('404');
-    },
-  }));
-  await preload(files, {
-    atOnce: 20,
-    onProgress: (loaded) => progress.push(loaded),
-    onFailure: ({ name }) => failed.push(name),
+  const loads = Array.from({ length: 50 }, (_, i) => async () => {
+    started.push(i);
+    most = Math.max(most, ++inFlight);
+    await new Promise((done) => setTimeout(done, i % 7));
+    inFlight--;
   });
+  await preload(loads, 20, (loaded) => progress.push(loaded));
   expect(most).toBe(20);
-  expect(started).toEqual(files.map((_, i) => i));
-  expect(progress).toEqual(files.map((_, i) => (i + 1) / 50));
-  expect(failed.sort()).toEqual(['file 0', 'file 33']);
-});
-
-test('requests that are never answered do not hold up the game', async () => {
-  vi.useFakeTimers();
-  const after = (ms: number) => new Promise((done) => setTimeout(done, ms));
-  const never = new Promise(() => {});
-  const loads = [never, ...Array.from({ length: 4 }, () => undefined), never];
-  const failed: string[] = [];
-  const done = preload(
-    loads.map((load, i) => ({ name: `file ${i}`, load: () => load ?? after(0.8 * PATIENCE) })),
-    { atOnce: 2, onProgress: () => {}, onFailure: ({ name }) => failed.push(name) },
-  );
-  await vi.advanceTimersByTimeAsync(4 * PATIENCE);
-  expect(failed).toEqual([]);
-  await vi.advanceTimersByTimeAsync(PATIENCE);
-  await done;
-  expect(failed).toEqual(['file 0', 'file 5']);
-  vi.useRealTimers();
+  expect(started).toEqual(loads.map((_, i) => i));
+  expect(progress).toEqual(loads.map((_, i) => (i + 1) / 50));
 });
 
 test.each([

@@ -11,7 +11,7 @@ import { checkLinkStatus } from './links.ts';
 import { manifest, sound_manifest } from './manifest.ts';
 import { messageStrip } from './message.ts';
 import { showBlackPatch } from './overlay.ts';
-import { fetchFile, loadPicture, preload } from './preload.ts';
+import { fetchFile, insist, loadPicture, preload, unlessSilent } from './preload.ts';
 import { followFullScreen, makeResponsive } from './responsive.ts';
 import { settings } from './settings.ts';
 import { View } from './view.ts';
@@ -28,7 +28,8 @@ const showMessage = messageStrip(layer('message'));
 
 /** The game's own file arrives first, long before the pictures and sounds are complete. */
 let game: Game | undefined;
-let hasFailed = false;
+/** Stands while the player is asked to try again. */
+let again: Promise<void> | undefined;
 
 /** From the loaded page to the welcome screen. */
 export function boot(loadGame: () => Promise<Game>): void {
@@ -39,10 +40,9 @@ export function boot(loadGame: () => Promise<Game>): void {
     () => game,
     sound,
     // The button that tries again must not give way to news of the network.
-    (...message) => hasFailed || showMessage(...message),
+    (...message) => again ?? showMessage(...message),
   );
   const init = () => {
-    forgetLastVisit();
     Object.assign(holds, deviceOf(navigator.userAgent, navigator.vendor, 'MSStream' in window));
     const where = {
       isFramed: window !== window.top,
@@ -56,44 +56,59 @@ export function boot(loadGame: () => Promise<Game>): void {
   else addEventListener('load', init);
 }
 
-/** Every walk starts afresh. */
-function forgetLastVisit(): void {
+/** Says what is missing, once for all files, and waits for the press on the button. */
+function askToTryAgain(text: string, error: unknown): Promise<void> {
+  console.error(error);
+  again ??= new Promise((done) => {
+    showMessage(text, 'indefinite', 'Try again', () => {
+      again = undefined;
+      done();
+    });
+  });
+  return again;
+}
+
+async function getGame(loadGame: () => Promise<Game>): Promise<Game> {
   try {
-    localStorage.clear();
-  } catch {
-    // Some sites that show the game in a frame allow it no storage at all.
+    return await unlessSilent(insist(loadGame));
+  } catch (error) {
+    await askToTryAgain('The game could not be loaded.', error);
+    // Some browsers ask for a script only once. Nothing comes after this.
+    return new Promise(() => location.reload());
   }
 }
 
+/** The game can't be played without all of its pictures. */
+async function getPicture(src: string): Promise<Picture> {
+  for (;;) {
+    try {
+      return await insist(() => loadPicture(src));
+    } catch (error) {
+      await askToTryAgain('Some pictures could not be loaded.', error);
+    }
+  }
+}
+
+/** The game doesn't wait for a sound that is late: it joins in when it comes. */
+async function getSound(id: string, src: string): Promise<void> {
+  const ask = async () => sound.addFile(id, await (await fetchFile(src)).arrayBuffer());
+  await ask().catch(() => void insist(ask).catch(console.error));
+}
+
 async function initGame(loadGame: () => Promise<Game>): Promise<void> {
-  const library = {
-    name: 'the game',
-    load: async () => {
-      game = await loadGame();
-    },
+  const library = async () => {
+    game = await getGame(loadGame);
   };
-  const sounds = sound_manifest.map(({ id, src }) => ({
-    name: src,
-    load: async () => sound.addFile(id, await (await fetchFile(src)).arrayBuffer()),
-  }));
-  const images = manifest.map(({ id, src }) => ({
-    name: src,
-    load: async () => pictures.set(id, await loadPicture(src)),
-  }));
-  await preload([library, ...sounds, ...images], {
-    atOnce: FILES_AT_ONCE,
-    onProgress: (loaded) => {
-      layer('progress_count').textContent = `${Math.floor(loaded * 100)}%`;
-    },
-    onFailure: (file, error) => {
-      console.error(`${file.name} could not be loaded: ${error}`);
-      if (file !== library) return;
-      hasFailed = true;
-      const reload = () => location.reload();
-      showMessage('The game could not be loaded.', 'indefinite', 'Try again', reload);
-    },
+  const sounds = sound_manifest.map(({ id, src }) => async () => {
+    await getSound(id, src);
   });
-  if (game) handleComplete(game);
+  const images = manifest.map(({ id, src }) => async () => {
+    pictures.set(id, await getPicture(src));
+  });
+  await preload([library, ...sounds, ...images], FILES_AT_ONCE, (loaded) => {
+    layer('progress_count').textContent = `${Math.floor(loaded * 100)}%`;
+  });
+  handleComplete(game as Game);
 }
 
 function handleComplete(game: Game): void {

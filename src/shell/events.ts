@@ -33,13 +33,27 @@ export function allowSoundOnPress(sound: WebSound): void {
   }
 }
 
+/** Every walk starts afresh. Only in an app is the storage the game's own: a site's pages share it. */
+function forgetLastVisit(): void {
+  try {
+    localStorage.clear();
+  } catch {
+    // Some apps allow it no storage at all.
+  }
+}
+
 /** Follows the player's comings and goings, and brings in the ads, of the phone or made up. */
 export function connectDevice(
   story: () => Game | undefined,
   sound: WebSound,
   showMessage: ShowMessage,
 ): void {
-  const followPage = () => handleVisibilityChange(document.hidden, story);
+  // Some phones wipe the canvas of a game that nobody sees, and don't say so.
+  const paintAnew = () => holds.gameStarted && story()?.paintAnew();
+  const followPage = () => {
+    handleVisibilityChange(document.hidden, story);
+    paintAnew();
+  };
   document.addEventListener('visibilitychange', followPage);
   // A page opened in the background starts out silent.
   followPage();
@@ -48,6 +62,7 @@ export function connectDevice(
   // Until the phone is ready, and without one, the way on must open, too.
   startAds({ ...world, plugin: adStandIn() });
   const initAd = (phone: PhoneApp) => {
+    forgetLastVisit();
     sound.allow();
     if (!phone.ads) return alert('admob plugin not ready');
     const ads = startAds({ ...world, plugin: phone.ads });
@@ -56,7 +71,10 @@ export function connectDevice(
   };
   followPhone(initAd, {
     pause: () => onPause(story),
-    resume: onResume,
+    resume: () => {
+      onResume();
+      paintAnew();
+    },
     offline: () => onOffline(showMessage),
     online: () => onOnline(showMessage),
   });

@@ -1,3 +1,5 @@
+import type { Press } from '../stage/stage.ts';
+
 /** A loaded picture. */
 export interface Picture {
   /** Can be drawn at once, but that tick waits while the browser decodes it. */
@@ -16,8 +18,9 @@ export interface GameStage {
   step(): void;
   /** Fills the whole canvas, whatever its size. */
   draw(canvas: HTMLCanvasElement, context: CanvasRenderingContext2D): void;
-  press(x: number, y: number): void;
-  release(x: number, y: number): void;
+  press(x: number, y: number): Press;
+  /** A finger lifts that came down with this press. */
+  release(x: number, y: number, press: Press): void;
   move(x: number, y: number): void;
   /** Where a mouse rests or moves, for buttons that light up. */
   point(x: number, y: number, down: boolean): void;
@@ -29,6 +32,8 @@ export interface Game {
   createStage(images: ReadonlyMap<string, Picture>): GameStage;
   /** Asked for after the root's first tick, which sets up the story. */
   createWelcome(): void;
+  /** To be called when what has been painted may be gone. */
+  paintAnew(): void;
   callPause(): void;
   callUnpause(): void;
   /** Opens the padlock on the Next button, if the level-up overlay is up. */

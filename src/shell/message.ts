@@ -8,10 +8,12 @@ export type ShowMessage = (
   onPress: () => void,
 ) => void;
 
-/** The strip at the lower edge of the page. */
+/** The strip at the lower edge of the page. Until a script takes it over, it loads the page again. */
 export function messageStrip(strip: HTMLElement): ShowMessage {
   const line = strip.querySelector('span') as HTMLSpanElement;
-  const button = strip.querySelector('button') as HTMLButtonElement;
+  const button = strip.querySelector('a') as HTMLAnchorElement;
+  button.role = 'button';
+  strip.classList.remove('unattended');
   let end: ReturnType<typeof setTimeout> | undefined;
   const hide = () => {
     clearTimeout(end);
@@ -21,7 +23,8 @@ export function messageStrip(strip: HTMLElement): ShowMessage {
     hide();
     line.textContent = text;
     button.textContent = label;
-    button.onclick = () => {
+    button.onclick = (event) => {
+      event.preventDefault();
       hide();
       onPress();
     };

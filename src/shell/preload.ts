@@ -1,84 +1,100 @@
 import type { Picture } from './game.ts';
 
-interface PreloadFile {
-  name: string;
-  load: () => Promise<unknown>;
+/** Before each further time that a file is asked for: together longer than most lines are away. */
+const PAUSES = [1000, 2000, 4000, 7000, 10_000];
+
+/** When not a byte of any file has come for so long, what has been asked for won't. */
+const PATIENCE = 10_000;
+/** Longer than a line that comes back is silent, with the pause that follows. */
+const LAST_PATIENCE = 30_000;
+let heard = 0;
+
+/** Gives up in a long silence. Returns what ends the waiting. */
+function listen(patience: number, giveUp: () => void): () => void {
+  const since = performance.now();
+  const watch = setInterval(() => {
+    if (performance.now() - Math.max(since, heard) > patience) giveUp();
+  }, 1000);
+  return () => clearInterval(watch);
 }
 
-interface PreloadOptions {
-  atOnce: number;
-  /** The share that has finished, from 0 to 1. */
-  onProgress: (loaded: number) => void;
-  onFailure: (file: PreloadFile, error: unknown) => void;
-}
-
-/** Some requests are never answered: when nothing has arrived for so long, the rest won't. */
-export const PATIENCE = 30_000;
-
-/** Loads the files in their order, several at once. One that fails counts as finished. */
-export async function preload(files: PreloadFile[], options: PreloadOptions): Promise<void> {
-  const waiting = files.values();
+/** Runs the loads in their order, several at once. None of them may fail. */
+export async function preload(
+  loads: (() => Promise<unknown>)[],
+  atOnce: number,
+  onProgress: (loaded: number) => void,
+): Promise<void> {
+  const waiting = loads.values();
   let finished = 0;
-  const giveUp: ((error: Error) => void)[] = [];
-  let alarm: ReturnType<typeof setTimeout> | undefined;
-  const hearOne = () => {
-    clearTimeout(alarm);
-    // Files that have arrived don't mind.
-    const end = () => giveUp.forEach((fail) => void fail(new Error('no answer')));
-    alarm = setTimeout(end, PATIENCE);
-  };
   const work = async () => {
     // All workers share one iterator, so each file is taken once.
-    for (const file of waiting) {
-      try {
-        await new Promise((done, fail) => {
-          giveUp.push(fail);
-          file.load().then(done, fail);
-        });
-      } catch (error) {
-        options.onFailure(file, error);
-      }
-      options.onProgress(++finished / files.length);
-      hearOne();
+    for (const load of waiting) {
+      await load();
+      onProgress(++finished / loads.length);
     }
   };
-  hearOne();
-  await Promise.all(Array.from({ length: options.atOnce }, work));
-  clearTimeout(alarm);
+  await Promise.all(Array.from({ length: atOnce }, work));
+}
+
+/** Asks again and again before it fails. */
+export async function insist<T>(ask: () => Promise<T>): Promise<T> {
+  for (const pause of PAUSES) {
+    try {
+      return await ask();
+    } catch (error) {
+      console.warn(error);
+      await new Promise((done) => setTimeout(done, pause));
+    }
+  }
+  return ask();
+}
+
+/** For what can't be asked for again while no answer has come. */
+export function unlessSilent<T>(coming: Promise<T>): Promise<T> {
+  return new Promise((done, fail) => {
+    const end = listen(LAST_PATIENCE, () => fail(new Error('no answer')));
+    coming.then(done, fail).finally(end);
+  });
 }
 
 /** Not by `fetch`, which reads no files of an app's own folder. */
 export function fetchFile(src: string): Promise<Blob> {
   return new Promise((done, fail) => {
     const request = new XMLHttpRequest();
+    const end = listen(PATIENCE, () => request.abort());
     request.open('GET', src);
     request.responseType = 'blob';
-    request.onerror = () => fail(new Error('could not be asked for'));
-    request.onload = () => {
+    request.onprogress = () => {
+      heard = performance.now();
+    };
+    request.onloadend = () => {
+      end();
       // Some hosts answer with their start page where a file is missing.
       const isPage = request.getResponseHeader('content-type')?.startsWith('text/html');
-      if (request.status < 400 && !isPage) done(request.response);
-      else fail(new Error(`answered with ${isPage ? 'a page' : request.status}`));
+      if (request.response && request.status < 400 && !isPage) done(request.response);
+      else fail(new Error(`${src} was answered with ${isPage ? 'a page' : request.status}`));
     };
     request.send();
   });
 }
 
-/** Loaded, and not yet decoded: the stage does that scene by scene. */
-export async function loadPicture(src: string): Promise<Picture> {
+function show(address: string): Promise<HTMLImageElement> {
   const image = new Image();
   // Not decode(): in a page that nobody sees it would wait for ever.
-  await new Promise((done, fail) => {
-    image.onload = done;
-    image.onerror = () => fail(new Error('is no picture'));
-    image.src = src;
+  return new Promise((done, fail) => {
+    image.onload = () => done(image);
+    image.onerror = () => fail(new Error(`${address} is no picture`));
+    image.src = address;
   });
-  // A browser decodes beside the ticks only from a file. It has this one in its cache by now, and
-  // is asked once: most pictures are decoded many times, and every request leaves litter behind.
-  let file: Blob | undefined;
-  const decode = async () => {
-    file ??= await fetchFile(src);
-    return createImageBitmap(file);
-  };
-  return { image, decode };
+}
+
+/** Asked for once, and not yet decoded: the stage does that scene by scene. */
+export async function loadPicture(src: string): Promise<Picture> {
+  // A browser decodes beside the ticks only from a file.
+  const file = await fetchFile(src);
+  const address = URL.createObjectURL(file);
+  // Some hosts allow no pictures but their own, and are asked again.
+  const image = await show(address).catch(() => show(src));
+  URL.revokeObjectURL(address);
+  return { image, decode: () => createImageBitmap(file) };
 }

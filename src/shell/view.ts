@@ -1,4 +1,5 @@
 import { holds } from '../stage/holds.ts';
+import type { Press } from '../stage/stage.ts';
 import type { GameStage } from './game.ts';
 import { fitWindow, type ScaleType } from './scaling.ts';
 
@@ -49,10 +50,13 @@ export class View {
     requestAnimationFrame(next);
   }
 
-  /** Hands presses and moves to the stage. There is one pointer, and the newest finger is it. */
+  /**
+   * Hands presses and moves to the stage. The newest finger moves the pointer; each one that lifts
+   * ends its own press.
+   */
   listen(): void {
-    let finger: number | undefined;
-    let isDown = false;
+    let finger = -1;
+    const presses = new Map<number, Press>();
     const point = ({ clientX, clientY }: PointerEvent): [number, number] => {
       const area = this.canvas.getBoundingClientRect();
       return [
@@ -60,29 +64,30 @@ export class View {
         ((clientY - area.top) / area.height) * this.stage.height,
       ];
     };
-    const light = (event: PointerEvent) => {
+    const light = (event: PointerEvent, isDown: boolean) => {
       if (event.pointerType === 'mouse') this.stage.point(...point(event), isDown);
     };
     this.canvas.addEventListener('pointerdown', (event) => {
       if (event.button !== 0) return;
       finger = event.pointerId;
-      isDown = true;
-      light(event);
-      this.stage.press(...point(event));
+      light(event, true);
+      presses.set(finger, this.stage.press(...point(event)));
     });
     // Over the whole window: a carried thing follows the mouse beside the stage as well.
     addEventListener('pointermove', (event) => {
       // A thumb that rests on the glass moves nothing, even when no other finger is down.
-      if (finger !== event.pointerId && (isDown || event.pointerType === 'touch')) return;
-      light(event);
+      const isOther = finger !== event.pointerId;
+      if (isOther && (presses.has(finger) || event.pointerType === 'touch')) return;
+      light(event, presses.has(finger));
       this.stage.move(...point(event));
       this.moved = true;
     });
     const lift = (event: PointerEvent) => {
-      if (finger !== event.pointerId || !isDown) return;
-      isDown = false;
-      light(event);
-      if (event.type === 'pointerup') this.stage.release(...point(event));
+      const press = presses.get(event.pointerId);
+      if (!press) return;
+      presses.delete(event.pointerId);
+      light(event, false);
+      if (event.type === 'pointerup') this.stage.release(...point(event), press);
     };
     addEventListener('pointerup', lift);
     addEventListener('pointercancel', lift);

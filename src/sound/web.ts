@@ -86,7 +86,7 @@ export class WebSound implements SoundBackend {
   /** Those played last stand last. */
   private readonly decoded = new Map<string, { sound: Promise<AudioBuffer>; bytes: number }>();
   private readonly playing = new Set<Sounding>();
-  /** Those that were to begin while the page could not be heard. */
+  /** Those that were to begin while the page could not be heard, or before their file had come. */
   private readonly waiting = new Set<Sounding>();
   private level: SoundLevel = { volume: 1, muted: false };
   private master: GainNode | undefined;
@@ -95,6 +95,7 @@ export class WebSound implements SoundBackend {
 
   addFile(id: string, file: ArrayBuffer): void {
     this.files.set(id, file);
+    this.beginWaiting();
   }
 
   /** To be called on presses. Phones take the sound away at times, so not on the first one only. */
@@ -113,8 +114,11 @@ export class WebSound implements SoundBackend {
 
   private beginWaiting(): void {
     if (this.master?.context.state !== 'running') return;
-    for (const sounding of this.waiting) void this.begin(sounding);
-    this.waiting.clear();
+    for (const sounding of this.waiting) {
+      if (!this.files.has(sounding.id)) continue;
+      this.waiting.delete(sounding);
+      void this.begin(sounding);
+    }
   }
 
   play(id: string, loop: boolean): SoundHandle {
@@ -123,7 +127,6 @@ export class WebSound implements SoundBackend {
       this.waiting.delete(ended);
     };
     const sounding = new Sounding(id, loop, performance.now() / 1000, end);
-    if (!this.files.has(id)) return sounding;
     const same = [...this.playing].filter((other) => other.id === id);
     if (same.length >= MOST_AT_ONCE) same.at(-1)?.stop();
     this.playing.add(sounding);
@@ -162,6 +165,8 @@ export class WebSound implements SoundBackend {
     const entry = known ?? { sound: context.decodeAudioData(file.slice(0)), bytes: 0 };
     this.decoded.delete(id);
     this.decoded.set(id, entry);
+    // What has failed once, for want of memory say, may do the next time.
+    entry.sound.catch(() => this.decoded.delete(id));
     const sound = await entry.sound;
     entry.bytes = sound.length * sound.numberOfChannels * 4;
     this.forgetOldest();

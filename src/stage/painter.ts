@@ -104,15 +104,20 @@ export class Painter {
     if (this.canvas === canvas && this.size === size) return true;
     if (this.canvas !== canvas) {
       // A phone may take all canvases away while the game is in the background.
-      (canvas as Partial<HTMLCanvasElement>).addEventListener?.('contextrestored', () => {
-        this.size = '';
-        this.pictures.forget();
-      });
+      (canvas as Partial<HTMLCanvasElement>).addEventListener?.('contextrestored', () =>
+        this.forget(),
+      );
     }
     this.canvas = canvas;
     this.size = size;
     this.discard(this.prints);
     return false;
+  }
+
+  /** Neither the canvas nor any copy is what it was. */
+  forget(): void {
+    this.size = '';
+    this.pictures.forget();
   }
 
   private discard(prints: Map<Clip, Print>): void {

@@ -61,7 +61,6 @@ export class Stage {
   private last: number | undefined;
   private clock = 0;
   private readonly listeners = new Map<Clip, Listeners>();
-  private pressed: Press | undefined;
   private pointed: Clip | undefined;
   private readonly warned = new Set<string>();
   private readonly symbols: SymbolSource;
@@ -206,6 +205,11 @@ export class Stage {
     this.ahead.goOn(LOOK_AHEAD_MS);
   }
 
+  /** The next picture is painted from nothing: the browser may have taken all canvases away. */
+  paintAnew(): void {
+    this.painter.forget();
+  }
+
   /** Bytes that drawing fast takes up, beside the pictures' files. */
   get held(): number {
     return this.pictures.held + this.pictures.bin.held + this.painter.held;
@@ -225,17 +229,16 @@ export class Stage {
     return scene && scene.bornIn !== this.tick ? this.listeners.get(scene) : undefined;
   }
 
-  press(x: number, y: number): void {
+  /** A finger comes down. Several may be down at a time: each hands in its press when it lifts. */
+  press(x: number, y: number): Press {
     const press = { x, y, target: this.targetAt(x, y) };
-    this.pressed = press;
     this.top?.press?.(press);
+    return press;
   }
 
-  release(x: number, y: number): void {
+  release(x: number, y: number, press: Press): void {
     const target = this.targetAt(x, y);
-    const { pressed } = this;
-    this.pressed = undefined;
-    if (pressed?.target && pressed.target === target) this.top?.click?.({ x, y, target });
+    if (press.target && press.target === target) this.top?.click?.({ x, y, target });
   }
 
   move(x: number, y: number): void {

@@ -1,6 +1,8 @@
+import { readFileSync } from 'node:fs';
+import type { ServerResponse } from 'node:http';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { chromium } from 'playwright-core';
+import { chromium, type Page } from 'playwright-core';
 import { expect, onTestFinished, test } from 'vitest';
 import { findChromium } from '../../tools/chromium.ts';
 import { openGame, serveGame } from '../../tools/page.ts';
@@ -32,6 +34,38 @@ test('a second visit asks for no picture', async () => {
   expect(asked).toBe(0);
 });
 
+/** Every level in turn, until its pictures have been decoded. */
+async function seeAllLevels(page: Page): Promise<void> {
+  for (let level = 1; level <= 10; level++) {
+    await page.evaluate(`game.state.currentLevel = ${level}; game.start()`);
+    await expect.poll(() => page.evaluate('game.stage.pictures.decoded.isBusy')).toBe(false);
+  }
+}
+
+test('on a strict host that forbids keeping anything all levels are seen, and nothing is asked for twice', async () => {
+  const [, policy = ''] =
+    /Content-Security-Policy: (.+)/.exec(readFileSync('docs/hosting.md', 'utf8')) ?? [];
+  const server = await serveGame();
+  onTestFinished(() => server.close());
+  const asked: string[] = [];
+  server.httpServer.prependListener('request', ({ url }, response: ServerResponse) => {
+    asked.push(url);
+    const set = response.setHeader.bind(response);
+    response.setHeader = (name, value) => set(name, name === 'Cache-Control' ? 'no-store' : value);
+    set('Cache-Control', 'no-store');
+    set('Content-Security-Policy', policy);
+  });
+  const page = await visitor();
+  const problems: string[] = [];
+  page.on('console', (line) => line.type() === 'error' && problems.push(line.text()));
+  await page.addInitScript(`localStorage.setItem('saved', 'by another page')`);
+  await openGame(page, server.resolvedUrls?.local[0]);
+  await seeAllLevels(page);
+  expect(problems).toEqual([]);
+  expect(asked.filter((url, i) => asked.indexOf(url) !== i)).toEqual([]);
+  expect(await page.evaluate('localStorage.length')).toBe(1);
+});
+
 const asFile = pathToFileURL(resolve('dist/index.html')).href;
 
 test('opened as a file the page says what it needs', async () => {
@@ -42,6 +76,10 @@ test('an app that allows it plays the game from its own folder', async () => {
   const page = await visitor('--allow-file-access-from-files');
   const errors: string[] = [];
   page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
   await openGame(page, asFile);
+  await seeAllLevels(page);
   expect(errors).toEqual([]);
+  expect(asked.filter((url, i) => asked.indexOf(url) !== i)).toEqual([]);
 });

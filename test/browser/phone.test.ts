@@ -1,18 +1,33 @@
 import type { Page } from 'playwright-core';
 import { afterAll, expect, test } from 'vitest';
-import { desktop, newPage, openGame, phone, placeOf, stopBrowser } from '../../tools/page.ts';
+import {
+  desktop,
+  hidePage,
+  newPage,
+  openGame,
+  phone,
+  placeOf,
+  stopBrowser,
+} from '../../tools/page.ts';
+import { withoutMedia } from './media.ts';
 
 afterAll(stopBrowser);
 
 const screenOf = (page: Page) => page.evaluate('game.root.added.at(-1).symbol');
 
+type Finger = { id: number; x: number; y: number };
+
+async function fingersOn(page: Page) {
+  const glass = await page.context().newCDPSession(page);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Finger[]) =>
+    glass.send('Input.dispatchTouchEvent', { type, touchPoints });
+}
+
+const thumb = { id: 1, x: 6, y: 200 };
+
 test('a thumb that rests in a corner neither deafens the game nor takes the pointer', async () => {
   const page = await openGame(await newPage(phone));
-  const glass = await page.context().newCDPSession(page);
-  type Finger = { id: number; x: number; y: number };
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Finger[]) =>
-    glass.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const thumb = { id: 1, x: 6, y: 200 };
+  const touch = await fingersOn(page);
   const finger = { id: 2, ...(await placeOf(page, 'BtnPlay')) };
   await touch('touchStart', thumb);
   await touch('touchStart', thumb, finger);
@@ -26,6 +41,17 @@ test('a thumb that rests in a corner neither deafens the game nor takes the poin
   await page.close();
 });
 
+test('a thumb that lands while a finger presses does not cancel the press', async () => {
+  const page = await openGame(await newPage(phone));
+  const touch = await fingersOn(page);
+  const finger = { id: 2, ...(await placeOf(page, 'BtnPlay')) };
+  await touch('touchStart', finger);
+  await touch('touchStart', finger, thumb);
+  await touch('touchEnd', finger);
+  await expect.poll(() => screenOf(page)).toBe('LevelInstruction');
+  await page.close();
+});
+
 const come = 'window.phoneApp = new EventTarget(); window.asked = [];';
 const getReady = `
   phoneApp.ads = { listen() {}, preload: (kind) => void asked.push(kind) };
@@ -36,17 +62,21 @@ test.each([
   ['is ready before the page', come + getReady, ''],
   ['is there before the page and ready after it', come, getReady],
   ['comes after the page', '', come + getReady],
-])('an app that %s is asked for an ad, and can pause the game', async (_, before, after) => {
-  const page = await newPage(phone);
-  await page.addInitScript(`${before};`);
-  await page.route(/\/(images|sounds)\//, (route) => route.abort());
-  await openGame(page);
-  await page.evaluate(`${after};`);
-  await expect.poll(() => page.evaluate('asked')).toEqual(['rewardvideo']);
-  await page.evaluate(`game.start(); phoneApp.dispatchEvent(new Event('pause'))`);
-  await page.getByText('Tap anywhere to start').waitFor();
-  await page.close();
-});
+])(
+  'an app that %s is asked for an ad, forgets the last visit, and can pause the game',
+  async (_, before, after) => {
+    const page = await newPage(phone);
+    await page.addInitScript(`localStorage.setItem('saved', 'last time'); ${before};`);
+    await withoutMedia(page);
+    await openGame(page);
+    await page.evaluate(`${after};`);
+    await expect.poll(() => page.evaluate('asked')).toEqual(['rewardvideo']);
+    expect(await page.evaluate('localStorage.length')).toBe(0);
+    await page.evaluate(`game.start(); phoneApp.dispatchEvent(new Event('pause'))`);
+    await page.getByText('Tap anywhere to start').waitFor();
+    await page.close();
+  },
+);
 
 test('behind the pause picture and the portrait hint timelines go on, and nothing is drawn', async () => {
   const page = await openGame(await newPage(phone));
@@ -68,6 +98,50 @@ test('behind the pause picture and the portrait hint timelines go on, and nothin
   await page.setViewportSize({ width: 390, height: 844 });
   await page.getByAltText('Play in landscape mode').waitFor();
   expect(await drawsInSomeTicks()).toBe(0);
+  await page.close();
+});
+
+test.each([
+  [
+    'the page is seen again',
+    (page: Page) => hidePage(page, true).then(() => hidePage(page, false)),
+  ],
+  [
+    'the phone wakes',
+    (page: Page) =>
+      page.evaluate(
+        `['pause', 'resume'].forEach((what) => phoneApp.dispatchEvent(new Event(what)))`,
+      ),
+  ],
+])('all canvases that were wiped are painted anew when %s', async (_, comeBack) => {
+  const page = await newPage(phone);
+  await page.addInitScript(`${come}
+    window.canvases = [];
+    window.OffscreenCanvas = class extends OffscreenCanvas {
+      constructor(...size) {
+        super(...size);
+        canvases.push(this);
+      }
+    };`);
+  await openGame(page, '?ticks=hand');
+  // Long enough for still things to have their copies.
+  await page.evaluate(`game.state.currentLevel = 8; game.start(); game.step(60);
+    window.pen = canvas.getContext('2d');
+    window.look = () => {
+      game.stage.draw(canvas, pen);
+      return pen.getImageData(0, 0, canvas.width, canvas.height).data;
+    };
+    window.before = look()`);
+  const differs = () =>
+    page.evaluate('look().filter((shade, i) => Math.abs(shade - before[i]) > 30).length');
+  await page.evaluate(`for (const one of [canvas, ...canvases]) {
+    const pen = one.getContext('2d');
+    pen.setTransform(1, 0, 0, 1, 0, 0);
+    pen.clearRect(0, 0, one.width, one.height);
+  }`);
+  expect(await differs()).toBeGreaterThan(100_000);
+  await comeBack(page);
+  expect(await differs()).toBeLessThan(1000);
   await page.close();
 });
 

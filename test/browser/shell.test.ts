@@ -12,6 +12,7 @@ import {
   scriptOf,
   stopBrowser,
 } from '../../tools/page.ts';
+import { withoutMedia } from './media.ts';
 
 afterAll(stopBrowser);
 
@@ -128,24 +129,6 @@ test.each([
   },
 );
 
-test('a page opened in the background gets to the welcome screen, even if no picture or sound arrives', async () => {
-  const page = await newPage();
-  const failures: string[] = [];
-  page.on('console', (line) => {
-    if (line.text().includes('could not be loaded')) failures.push(line.text());
-  });
-  // Browsers draw no pictures for a page that nobody sees.
-  await page.addInitScript(`
-    Object.defineProperty(document, 'hidden', { value: true });
-    window.requestAnimationFrame = () => 0;`);
-  await page.route(/\/(images|sounds)\//, (route) => route.abort());
-  await openGame(page);
-  expect(await page.evaluate('game.root.added.at(-1).symbol')).toBe('Welcome');
-  expect(failures).toHaveLength(1036);
-  expect(failures[0]).toContain('sounds/AppearSound.mp3');
-  await page.close();
-});
-
 test('in the phone app the device is heard, and a missing ad plugin is named', async () => {
   const page = await newPage(phone);
   const alerts: string[] = [];
@@ -154,7 +137,7 @@ test('in the phone app the device is heard, and a missing ad plugin is named', a
     return dialog.accept();
   });
   await page.addInitScript('window.phoneApp = new EventTarget();');
-  await page.route(/\/(images|sounds)\//, (route) => route.abort());
+  await withoutMedia(page);
   await openGame(page);
   const tell = (event: string) => page.evaluate(`phoneApp.dispatchEvent(new Event('${event}'))`);
   await tell('ready');
@@ -169,17 +152,6 @@ test('in the phone app the device is heard, and a missing ad plugin is named', a
   await tell('pause');
   await tell('resume');
   await page.getByText('Tap anywhere to start').waitFor();
-  await page.close();
-});
-
-test.each(['index', 'game'])('without its script %s the page offers to try again', async (file) => {
-  const page = await newPage();
-  await page.route(/\/(images|sounds)\//, (route) => route.abort());
-  await page.route(`**/assets/${file}-*.js`, (route) => route.abort(), { times: 1 });
-  await page.goto('');
-  await page.getByText('The game could not be loaded.').waitFor();
-  await page.getByRole('button', { name: 'Try again' }).click();
-  await page.locator('#preloader_pimbo.gone').waitFor({ state: 'attached' });
   await page.close();
 });
 
@@ -217,6 +189,31 @@ test('what would have sounded during a phone call is over after it', async () =>
     await page.waitForTimeout(50);
   }
   await page.evaluate(`sound.play('tone', true); void 0`);
+  await becomes(page, true);
+  await page.close();
+});
+
+test.each([
+  ['comes after it was to begin', `play(); addTone()`],
+  [
+    'could not be decoded the first time',
+    `const { decodeAudioData } = BaseAudioContext.prototype;
+    BaseAudioContext.prototype.decodeAudioData = () => Promise.reject(new Error('no memory'));
+    addTone();
+    play();
+    BaseAudioContext.prototype.decodeAudioData = decodeAudioData;
+    setTimeout(play, 500)`,
+  ],
+])('a sound that %s is heard', async (_, happens) => {
+  const page = await soundAlone();
+  await page.mouse.click(5, 5);
+  await page.evaluate(`{
+    const file = sound.files.get('tone');
+    sound.files.delete('tone');
+    const addTone = () => sound.addFile('tone', file);
+    const play = () => sound.play('tone', true);
+    ${happens};
+  }`);
   await becomes(page, true);
   await page.close();
 });

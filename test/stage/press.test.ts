@@ -102,10 +102,8 @@ test('the screen on top alone gets the press, also where it has nothing, and not
   t.stage.addScene('overlay', { press: note('overlay'), click: note('click') });
   t.stage.press(10, 10);
   t.to(1);
-  t.stage.press(10, 10);
-  t.stage.release(10, 10);
-  t.stage.press(10, 10);
-  t.stage.release(50, 50);
+  t.stage.release(10, 10, t.stage.press(10, 10));
+  t.stage.release(50, 50, t.stage.press(10, 10));
   t.stage.press(50, 50);
   expect(heard).toEqual([
     'level: below',

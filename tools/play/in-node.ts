@@ -126,8 +126,8 @@ export class InNode implements Seat {
   }
 
   async press(): Promise<void> {
-    this.stage.press(...this.pointer);
-    this.stage.release(...this.pointer);
+    const press = this.stage.press(...this.pointer);
+    this.stage.release(...this.pointer, press);
     // There are no videos here: the press that asks for one opens the padlock.
     levelupLockUnlock();
   }

@@ -1,0 +1,108 @@
+import type { Page, Route } from 'playwright-core';
+import { afterAll, expect, test } from 'vitest';
+import { newPage, openGame, stopBrowser } from '../../tools/page.ts';
+import { withoutMedia } from './media.ts';
+
+afterAll(stopBrowser);
+
+const TEN_SECONDS = 10_000;
+
+const lose = (route: Route) => route.abort();
+
+/** How often each picture and sound has arrived. */
+function arrivals(page: Page): Map<string, number> {
+  const files = new Map<string, number>();
+  page.on('requestfinished', async (request) => {
+    const file = /^http.*\/((images|sounds)\/.+)/.exec(request.url())?.[1];
+    if (file && (await request.response())?.ok()) files.set(file, (files.get(file) ?? 0) + 1);
+  });
+  return files;
+}
+
+test.for([
+  ['sounds', 50],
+  ['pictures', 500],
+] as const)('ten seconds without a line, while %s come, lose nothing', async ([, already]) => {
+  const page = await newPage();
+  const files = arrivals(page);
+  const opened = openGame(page);
+  await expect.poll(() => files.size, { interval: 5 }).toBeGreaterThan(already);
+  await page.context().setOffline(true);
+  await page.waitForTimeout(TEN_SECONDS);
+  expect(files.size).toBeLessThan(1000);
+  await page.context().setOffline(false);
+  await opened;
+  await expect.poll(() => files.size).toBe(1036);
+  await page.close();
+});
+
+test('nor do they while the first files come', async () => {
+  const page = await newPage();
+  await withoutMedia(page);
+  await page.route('**/assets/*', lose);
+  setTimeout(() => page.unroute('**/assets/*', lose), TEN_SECONDS);
+  await openGame(page);
+  expect(await page.locator('#preloader_pimbo img').evaluate('(img) => img.naturalWidth')).not.toBe(
+    0,
+  );
+  expect(await page.locator('#message').isVisible()).toBe(false);
+  await page.close();
+});
+
+test.for([
+  ['its own script does not come', /assets\/index-.+js/, lose],
+  ['no script comes', /\.js$/, lose],
+  ['the game does not come', /assets\/game-.+js/, lose],
+  ['nobody answers when it asks for the game', /assets\/game-.+js/, () => {}],
+] as const)('where %s, the page offers to try again', async ([, missing, happens]) => {
+  const page = await newPage();
+  await withoutMedia(page);
+  await page.route(missing, happens);
+  await page.goto('');
+  await page.getByText('The game could not be loaded.').waitFor();
+  await page.unroute(missing);
+  await page.getByText('Try again').click();
+  await page.getByText(/^[1-9]\d?%$/).waitFor();
+  await page.close();
+});
+
+test('without one of its pictures the game does not start; tried again, it asks for that one alone', async () => {
+  const page = await newPage();
+  const files = arrivals(page);
+  let asked = 0;
+  const fail = (route: Route) => {
+    asked++;
+    return route.fulfill({ status: 503 });
+  };
+  await page.route('**/images/_80a.png?*', fail);
+  await page.goto('');
+  await page.getByText('Some pictures could not be loaded.').waitFor();
+  expect(asked).toBeGreaterThan(3);
+  await expect.poll(() => files.size).toBe(1035);
+  expect(await page.locator('#progress_count').innerText()).toBe('99%');
+  await page.unroute('**/images/_80a.png?*', fail);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.locator('#preloader_pimbo.gone').waitFor({ state: 'attached' });
+  expect([files.size, Math.max(...files.values())]).toEqual([1036, 1]);
+  await page.close();
+});
+
+test('a picture whose request is never answered is asked for again', async () => {
+  const page = await newPage();
+  await withoutMedia(page);
+  await page.route('**/images/_80a.png?*', () => {}, { times: 1 });
+  await openGame(page);
+  await page.close();
+});
+
+test('a page opened in the background gets to the welcome screen, even if no sound arrives', async () => {
+  const page = await newPage();
+  // Browsers draw no pictures for a page that nobody sees.
+  await page.addInitScript(`
+    Object.defineProperty(document, 'hidden', { value: true });
+    window.requestAnimationFrame = () => 0;`);
+  await withoutMedia(page);
+  await openGame(page);
+  expect(await page.evaluate('game.root.added.at(-1).symbol')).toBe('Welcome');
+  await page.close();
+});
