@@ -145,6 +145,13 @@ test('a script on the frame of the voice runs too, after it; the ending finds th
   expect(seen).toEqual([true, [42, false]]);
 });
 
+test('a gesturing hand swings past its place, and settles', () => {
+  const { on } = show(talk(PIMBO_FRONT, { frames: 60, parts: { leftHand: { name: 'hand' } } }));
+  const [there = 0, past = 0, settled, later] = [14, 16, 20, 40].map((at) => on(at, 'hand')?.y);
+  expect(past).toBeLessThan(there - 2);
+  expect([settled, later]).toEqual([there, there]);
+});
+
 test('she shuts her eyes on the way up, also where she goes on looking ahead', () => {
   const { on } = show(talk(PIMBO_FRONT, { frames: 43 }));
   const shut = frames(43).filter((frame) => on(frame, 'Pimbo1Eyefrontblink')?.mode === 'held');

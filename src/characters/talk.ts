@@ -2,7 +2,7 @@ import { stopHandle } from '../sound/handles.ts';
 import type { SymbolData } from '../stage/symbol.ts';
 import { type Act, act, spelt } from './act.ts';
 import type { AnyMoment } from './bones.ts';
-import type { Eyes, Manner, Moment, Moments, Rig } from './rig.ts';
+import type { Eyes, Manner, Moment, Moments, Rig, Turns } from './rig.ts';
 import { joined, plays } from './scripts.ts';
 import { framesOf, type Voice } from './voice.ts';
 
@@ -27,6 +27,16 @@ export interface Talk<Arm extends string, Part extends string> extends Act<Arm, 
   /** She does not turn back: the clip ends in the gesture. */
   readonly stays?: boolean;
 }
+
+/** A forearm that gestures has weight: so many frames after the rest of her it stops, and settles. */
+const [STOPS, SETTLES] = [2, 6];
+
+/** Until then it swings past its pose, the hand most of all. */
+const swungPast = ({ forearm = 0, hand = 0, ...arm }: Turns): Turns => ({
+  ...arm,
+  forearm: 1.15 * forearm,
+  hand: 1.3 * hand,
+});
 
 /**
  * A line that somebody says, in the manner of the figure: into a gesture, lips that move as long as
@@ -68,6 +78,17 @@ export function talk<Arm extends string, Part extends string>(
   on(0, stands);
   if (manner.ducked && ducked < there) on(ducked, usual(manner.ducked));
   on(there, gesture);
+  const settled = there + SETTLES;
+  const meanwhile = Object.entries(line.keys ?? {})
+    .filter(([frame]) => Number(frame) > there && Number(frame) <= settled)
+    .map(([, moment]) => spelt(moment));
+  for (const arm of settled < back ? arms : []) {
+    const pose = gesture[arm] as Turns | undefined;
+    // An arm that goes to a point, or that the line itself moves on, has other things to do.
+    if (!pose?.forearm || meanwhile.some((moment) => arm in moment || moment.all)) continue;
+    on(there + STOPS, { [arm]: swungPast(pose) });
+    on(settled, { [arm]: pose });
+  }
   if (!stays) {
     on(back, { all: 'hold' });
     on(last, { ...stands, all: 'rest' });
