@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { framesOf } from '../src/characters/voice.ts';
 import { state } from '../src/controller/state.ts';
 import { ask, run } from '../src/controller/steps.ts';
@@ -29,6 +29,14 @@ function atTheWater(): void {
   state.canShow = false;
   run([lift('pimbo1', 'kirro1'), pimboAt('pimbo3', 'normal'), kirroAt('kirro2', 'normal')]);
 }
+
+test('the pictures of the beach are not made ready before the children pack up', () => {
+  const prepareFor = vi.spyOn(stage, 'prepareFor');
+  arrive('lake');
+  cue('pimboAskForBag');
+  expect(prepareFor.mock.calls).toEqual([[[]], [['Level9']]]);
+  prepareFor.mockRestore();
+});
 
 /** The labels through which a container goes in so many ticks. */
 function labelsOf(container: string, ticks: number): string {

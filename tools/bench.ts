@@ -2,7 +2,7 @@ import { loadavg } from 'node:os';
 import { parseArgs } from 'node:util';
 import { scenes } from '../src/controller/scenes.ts';
 import { bestOf, type Figure, figuresOf, isBeyond, LIMITS } from './bench/figures.ts';
-import { loadedBeforePlay, memoryOfTwoWalks } from './bench/memory.ts';
+import { largestAtRealSpeed, loadedBeforePlay, memoryOfTwoWalks } from './bench/memory.ts';
 import type { Lap } from './bench/stopwatch.ts';
 import { timeTicks } from './bench/ticks.ts';
 import { buildGame, stopBrowser } from './page.ts';
@@ -11,7 +11,7 @@ import { visits } from './play/walk.ts';
 const USAGE = `npm run bench [-- options]    what the built game costs while the automatic player plays it
   9, beach, beach/return    only the ticks of this level, or of this visit
   --ticks                   only the ticks of the whole walk
-  --memory                  only what is loaded, and the memory over two walks
+  --memory                  only what is loaded, and the memory: lake and beach at real speed, and two walks
   --runs N                  plays N times, and takes each tick at its best: for a busy machine
   --seed WORD               another game
 It fails if a figure is beyond its limit, and marks that with a !`;
@@ -67,11 +67,12 @@ async function benchMemory(): Promise<void> {
     console.log(what.padEnd(54) + cell(what, 'MB', figure));
   console.log("\nMB in a phone's window at pixel ratio 3");
   say('loaded before Play', { value: await loadedBeforePlay(), most: LIMITS.loaded });
-  const { first, second, largest } = await memoryOfTwoWalks(values.seed);
-  say("the page's process at the end of a walk", { value: first.tidy, most: LIMITS.process });
+  const largest = await largestAtRealSpeed(values.seed);
+  say("the page's process at its largest, at real speed", { value: largest, most: LIMITS.largest });
+  const { first, second } = await memoryOfTwoWalks(values.seed);
+  say('  at the end of a walk', { value: first.tidy, most: LIMITS.process });
   say('  before its garbage is collected', { value: first.untidy });
-  say('  at its largest on the way', { value: largest });
-  say('growth by the end of a second walk', {
+  say('  growth by the end of a second walk', {
     value: second.tidy - first.tidy,
     most: LIMITS.growth,
   });

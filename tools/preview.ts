@@ -111,7 +111,7 @@ const FAR = 2000;
 /** What a clip covers, in its own points. */
 function extentOf(clip: Clip): Box {
   clip.stage.pictures.view = { width: 2 * FAR, height: 2 * FAR };
-  const boxes = marksOf(clip, [1, 0, 0, 1, FAR, FAR], 1).map(({ box }) => box);
+  const boxes = marksOf(clip, [1, 0, 0, 1, FAR, FAR], 1).map(({ seen }) => seen);
   const [left, top, right, bottom] = boxes.length > 0 ? boxes.reduce(join) : [FAR, FAR, FAR, FAR];
   return [left - FAR, top - FAR, right - FAR, bottom - FAR];
 }

@@ -1,8 +1,8 @@
 import { BEACH } from './level-numbers.ts';
 import { state } from './state.ts';
 
-/** Every scene there is, with those that play most likely turns to next. */
-const FOLLOWING: Readonly<Record<string, () => string[]>> = {
+/** Every scene there is, with those that play most likely turns to next, or soon, if its end is near. */
+const FOLLOWING: Readonly<Record<string, (isNearEnd: boolean) => string[]>> = {
   Welcome: () => ['LevelInstruction', 'InstructionScreen', 'CreditScreen'],
   InstructionScreen: () => ['Welcome'],
   CreditScreen: () => ['Welcome'],
@@ -22,7 +22,8 @@ const FOLLOWING: Readonly<Record<string, () => string[]>> = {
   Level5: () => ['LevelUp'],
   Level6: () => [state.AGAIN_IN_LEVEL3 ? 'Level7' : 'Level10'],
   Level7: () => ['LevelUp'],
-  Level8: () => ['Level9'],
+  // Lake and beach together would need more memory than any other place.
+  Level8: (isNearEnd) => (isNearEnd ? ['Level9'] : []),
   Level9: () => [state.AGAIN_IN_LEVEL4 ? 'LevelUp' : 'Level10'],
   LevelUp: () => [state.currentLevel === BEACH ? 'YouWinScreen' : 'LevelInstruction'],
   YouWinScreen: () => ['Welcome'],
@@ -30,4 +31,5 @@ const FOLLOWING: Readonly<Record<string, () => string[]>> = {
 
 export const scenes = Object.keys(FOLLOWING);
 
-export const scenesAfter = (scene: string): string[] => FOLLOWING[scene]?.() ?? [];
+export const scenesAfter = (scene: string, isNearEnd = false): string[] =>
+  FOLLOWING[scene]?.(isNearEnd) ?? [];

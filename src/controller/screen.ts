@@ -48,6 +48,11 @@ export function showOverlay(symbol: string, listeners: Listeners): Clip {
   return overlay;
 }
 
+/** For a scene that has the next one's pictures wait until its own end is near. */
+export function expectNext(): void {
+  if (current) stage.prepareFor(scenesAfter(current.symbol, true));
+}
+
 function removeOverlay(): void {
   if (overlay) stage.removeScene(overlay);
   overlay = undefined;

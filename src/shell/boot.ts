@@ -129,7 +129,7 @@ function handleComplete(game: Game): void {
   followFullScreen(view, () => game.toogleFullScreenBtn());
   offerHandle(game, stage, view);
   holds.gameStarted = true;
-  setTimeout(() => onClick(game), WELCOME_DELAY);
+  void stage.picturesReady().then(() => setTimeout(() => onClick(game), WELCOME_DELAY));
 }
 
 /**

@@ -4,8 +4,8 @@ import type { Press } from '../stage/stage.ts';
 export interface Picture {
   /** Can be drawn at once, but that tick waits while the browser decodes it. */
   image: HTMLImageElement;
-  /** Decodes it beside the ticks, into pixels that can be let go again. */
-  decode(): Promise<ImageBitmap>;
+  /** Decodes a part of it beside the ticks, into pixels that can be let go again. */
+  decode(x: number, y: number, width: number, height: number): Promise<ImageBitmap>;
 }
 
 /** What the page needs of the stage. Points are those of the 800 x 480 stage. */
@@ -16,6 +16,8 @@ export interface GameStage {
   advanceTo(now: number): boolean;
   /** Runs one tick by hand. */
   step(): void;
+  /** Waits until those have been decoded that the first screen needs. */
+  picturesReady(): Promise<void>;
   /** Fills the whole canvas, whatever its size. */
   draw(canvas: HTMLCanvasElement, context: CanvasRenderingContext2D): void;
   press(x: number, y: number): Press;

@@ -96,5 +96,5 @@ export async function loadPicture(src: string): Promise<Picture> {
   // Some hosts allow no pictures but their own, and are asked again.
   const image = await show(address).catch(() => show(src));
   URL.revokeObjectURL(address);
-  return { image, decode: () => createImageBitmap(file) };
+  return { image, decode: (...part) => createImageBitmap(file, ...part) };
 }

@@ -14,8 +14,10 @@ const SAME_PRESS = 0.4;
 /** Time constants of fades too short to notice, which spare the ear a click. */
 const STOP_FADE = 0.008;
 const LEVEL_FADE = 0.02;
-/** Decoded sound is twenty times as large as its file, so only what was played last is kept. */
-const MOST_DECODED_BYTES = 12_000_000;
+/** The highest that any file has. At a device's own rate, decoded sound would be half as large again. */
+const SAMPLE_RATE = 32_000;
+/** Decoded sound is twenty times as large as its file: of what is silent, only this much is kept. */
+const MOST_SILENT_BYTES = 5_000_000;
 
 class Sounding implements SoundHandle {
   isStopped = false;
@@ -105,7 +107,7 @@ export class WebSound implements SoundBackend {
       if (context.state !== 'running') void context.resume();
       return;
     }
-    const context = new AudioContext();
+    const context = new AudioContext({ sampleRate: SAMPLE_RATE });
     this.master = new GainNode(context, { gain: this.gain });
     this.master.connect(context.destination);
     context.onstatechange = () => this.beginWaiting();
@@ -174,10 +176,12 @@ export class WebSound implements SoundBackend {
   }
 
   private forgetOldest(): void {
-    let bytes = 0;
+    const playing = new Set([...this.playing].map(({ id }) => id));
+    let silent = 0;
     for (const [id, entry] of [...this.decoded].reverse()) {
-      bytes += entry.bytes;
-      if (bytes > MOST_DECODED_BYTES) this.decoded.delete(id);
+      if (playing.has(id)) continue;
+      silent += entry.bytes;
+      if (silent > MOST_SILENT_BYTES) this.decoded.delete(id);
     }
   }
 }

@@ -1,6 +1,9 @@
 import type { Matrix } from './matrix.ts';
 
-/** An upright box. */
+/**
+ * An upright box. What is asked on every tick reads it by index: to take a list apart by names
+ * leaves litter behind.
+ */
 export type Box = readonly [left: number, top: number, right: number, bottom: number];
 
 export const join = (a: Box, b: Box): Box => [
@@ -11,12 +14,13 @@ export const join = (a: Box, b: Box): Box => [
 ];
 
 /** What two boxes that meet have in common. */
-export const overlap = (a: Box, b: Box): Box => [
-  Math.max(a[0], b[0]),
-  Math.max(a[1], b[1]),
-  Math.min(a[2], b[2]),
-  Math.min(a[3], b[3]),
-];
+export const overlap = (a: Box, b: Box): Box =>
+  isWithin(a, b)
+    ? a
+    : [Math.max(a[0], b[0]), Math.max(a[1], b[1]), Math.min(a[2], b[2]), Math.min(a[3], b[3])];
+
+const isWithin = (a: Box, b: Box): boolean =>
+  a[0] >= b[0] && a[1] >= b[1] && a[2] <= b[2] && a[3] <= b[3];
 
 /** What is left of `a` where `b`, which meets it, is taken away: above, below and to both sides. */
 export function without(a: Box, b: Box): Box[] {
@@ -30,15 +34,32 @@ export function without(a: Box, b: Box): Box[] {
   return around.filter((box) => sizeOf(box) > 0);
 }
 
-export const sizeOf = ([left, top, right, bottom]: Box): number => (right - left) * (bottom - top);
+export const sizeOf = (box: Box): number => (box[2] - box[0]) * (box[3] - box[1]);
+
+/** The size of what `join` gives. */
+export const sizeOfBoth = (a: Box, b: Box): number =>
+  (Math.max(a[2], b[2]) - Math.min(a[0], b[0])) * (Math.max(a[3], b[3]) - Math.min(a[1], b[1]));
+
+/** The size of what `overlap` gives. */
+export const sizeInCommon = (a: Box, b: Box): number =>
+  (Math.min(a[2], b[2]) - Math.max(a[0], b[0])) * (Math.min(a[3], b[3]) - Math.max(a[1], b[1]));
+
+export const isSameBox = (a: Box, b: Box): boolean =>
+  a[0] === b[0] && a[1] === b[1] && a[2] === b[2] && a[3] === b[3];
 
 export const meet = (a: Box, b: Box): boolean =>
   a[0] < b[2] && b[0] < a[2] && a[1] < b[3] && b[1] < a[3];
 
 /** The whole pixels that a box may touch where `m` puts it; a soft edge reaches one further. */
-export function pixelsOf([left, top, right, bottom]: Box, m: Readonly<Matrix>): Box {
-  const [ax, bx, cx, dx] = [m[0] * left, m[0] * right, m[2] * top, m[2] * bottom];
-  const [ay, by, cy, dy] = [m[1] * left, m[1] * right, m[3] * top, m[3] * bottom];
+export function pixelsOf(box: Box, m: Readonly<Matrix>): Box {
+  const ax = m[0] * box[0];
+  const bx = m[0] * box[2];
+  const cx = m[2] * box[1];
+  const dx = m[2] * box[3];
+  const ay = m[1] * box[0];
+  const by = m[1] * box[2];
+  const cy = m[3] * box[1];
+  const dy = m[3] * box[3];
   return [
     Math.floor(m[4] + Math.min(ax, bx) + Math.min(cx, dx)) - 1,
     Math.floor(m[5] + Math.min(ay, by) + Math.min(cy, dy)) - 1,

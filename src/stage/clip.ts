@@ -1,8 +1,9 @@
+import type { Mark } from './draw.ts';
 import { VALUES } from './keys.ts';
-import { type Matrix, multiply, type Placement, placementMatrix } from './matrix.ts';
+import { IDENTITY, type Matrix, multiplyInto, type Placement, writePlacement } from './matrix.ts';
 import type { Stage } from './stage.ts';
-import type { Mode } from './symbol.ts';
-import { glides, type Timeline, type Track, valueOn } from './timeline.ts';
+import type { Layer, Mode } from './symbol.ts';
+import { glides, isOn, type Timeline, type Track, valueOn } from './timeline.ts';
 
 export type Target = number | string;
 
@@ -46,9 +47,16 @@ export class Clip implements Placement {
   private readonly built: (Clip | null | undefined)[] = [];
   /** Keys that each child's values were last written from. */
   private readonly keyOf: number[] = [];
-  private readonly removed = new Set<Clip>();
   /** Children that the game put here, above those of the timeline. */
   readonly added: Clip[] = [];
+  private shown: readonly Clip[] | undefined;
+  /** What its parent's timeline tells of it; nothing for what the game put there. */
+  private track: Track | undefined;
+  private isRemoved = false;
+
+  private readonly place: Matrix = [...IDENTITY];
+  /** What it last was on the canvas. */
+  mark: Mark | undefined;
 
   constructor(
     readonly stage: Stage,
@@ -129,6 +137,7 @@ export class Clip implements Placement {
     this.built[i] = child ?? null;
     if (!child) return undefined;
     child.parent = this;
+    child.track = track;
     const { presses, hidden } = track.layer;
     if (presses === 'none') child.takesPresses = false;
     if (presses === 'whole' || track.layer.button) child.whole = true;
@@ -142,28 +151,41 @@ export class Clip implements Placement {
     child.mode = track.mode[key] as Mode;
     if (child.mode !== 'free' && on >= 0) {
       child.entryDue = false;
-      child.place(this.frameFor(track, key, child.length));
+      child.showFrame(this.frameFor(track, key, child.length));
     }
     return child;
   }
 
+  /**
+   * Those on the display, from back to front. What comes or goes makes a new list, so that whoever
+   * goes through this one may send clips anywhere.
+   */
+  get children(): readonly Clip[] {
+    this.shown ??= this.listChildren();
+    return this.shown;
+  }
+
+  private listChildren(): Clip[] {
+    const children = this.timeline.tracks.flatMap((track, i) => {
+      const child = isOn(track, this.frame) ? this.childOf(i) : undefined;
+      return child && !child.isRemoved ? child : [];
+    });
+    return children.concat(this.added);
+  }
+
+  /** The layer that shows it in its parent. */
+  get layer(): Layer | undefined {
+    return this.track?.layer;
+  }
+
   /** Calls back for every child on the display, back to front. */
   eachChild(visit: (child: Clip, track: Track | undefined) => void): void {
-    const { tracks } = this.timeline;
-    for (let i = 0; i < tracks.length; i++) {
-      const track = tracks[i] as Track;
-      if ((track.keyOn[this.frame] ?? -1) < 0) continue;
-      const child = this.childOf(i);
-      if (child && !this.removed.has(child)) visit(child, track);
-    }
-    if (this.added.length > 0) for (const child of [...this.added]) visit(child, undefined);
+    for (const child of this.children) visit(child, child.track);
   }
 
   shows(child: Clip): boolean {
-    if (this.removed.has(child)) return false;
-    const i = this.built.indexOf(child);
-    if (i < 0) return this.added.includes(child);
-    return ((this.timeline.tracks[i] as Track).keyOn[this.frame] ?? -1) >= 0;
+    if (!child.track) return this.added.includes(child);
+    return !child.isRemoved && isOn(child.track, this.frame);
   }
 
   get onDisplay(): boolean {
@@ -174,6 +196,7 @@ export class Clip implements Placement {
   add(child: Clip): void {
     child.parent = this;
     this.added.push(child);
+    this.shown = undefined;
   }
 
   /** Takes the clip out of its parent for good, whatever frame lists it. */
@@ -182,7 +205,8 @@ export class Clip implements Placement {
     if (!parent) return;
     const i = parent.added.indexOf(this);
     if (i >= 0) parent.added.splice(i, 1);
-    else parent.removed.add(this);
+    else this.isRemoved = true;
+    parent.shown = undefined;
   }
 
   // --- timeline -------------------------------------------------------------------------------
@@ -243,18 +267,13 @@ export class Clip implements Placement {
   settle(isShown = true): void {
     this.fresh = false;
     const isSeen = isShown && this.visible;
-    const { tracks, seen } = this.timeline;
-    if (isSeen) seen?.(this);
-    for (let i = 0; i < this.built.length; i++) {
-      const child = this.built[i];
-      const isOn = isSeen && ((tracks[i] as Track).keyOn[this.frame] ?? -1) >= 0;
-      child?.settle(isOn && !this.removed.has(child));
-    }
+    if (isSeen) this.timeline.seen?.(this);
+    for (const child of this.built) child?.settle(isSeen && this.shows(child));
     for (const child of this.added) child.settle(isSeen);
   }
 
   private arrive(frame: number): void {
-    this.place(frame);
+    this.showFrame(frame);
     this.entryDue = false;
     if (this.timeline.scripts[frame] && this.onDisplay) this.run(frame);
   }
@@ -281,18 +300,18 @@ export class Clip implements Placement {
   }
 
   /** Shows a frame: its children come, go and take their keys' values. Runs no script. */
-  private place(frame: number): void {
+  private showFrame(frame: number): void {
     const old = this.frame;
     if (frame === old) return;
     this.frame = frame;
     const { tracks } = this.timeline;
     for (let i = 0; i < tracks.length; i++) {
-      const child = this.built[i];
-      if (!child) continue;
       const track = tracks[i] as Track;
       const key = track.keyOn[frame] ?? -1;
-      if (key < 0) continue;
-      const came = (track.keyOn[old] ?? -1) < 0;
+      const came = !isOn(track, old);
+      if (came !== key < 0) this.shown = undefined;
+      const child = this.built[i];
+      if (!child || key < 0) continue;
       const newKey = this.keyOf[i] !== key;
       this.keyOf[i] = key;
       const was = child.mode;
@@ -310,9 +329,9 @@ export class Clip implements Placement {
       }
       if (child.mode !== 'free') {
         child.entryDue = false;
-        child.place(this.frameFor(track, key, child.length));
+        child.showFrame(this.frameFor(track, key, child.length));
       } else if (came) {
-        child.place(0);
+        child.showFrame(0);
         child.playing = child.entryDue = child.fresh = true;
       } else if (was !== 'free') {
         child.fresh = true;
@@ -320,7 +339,14 @@ export class Clip implements Placement {
     }
   }
 
-  matrix(): Matrix {
-    return this.pushed ? multiply(this.pushed, placementMatrix(this)) : placementMatrix(this);
+  matrix(into: Matrix = [0, 0, 0, 0, 0, 0]): Matrix {
+    const { x, y, scaleX, scaleY, skewX, skewY, pivotX, pivotY } = this;
+    writePlacement(into, x, y, scaleX, scaleY, skewX, skewY, pivotX, pivotY);
+    return this.pushed ? multiplyInto(into, this.pushed, into) : into;
+  }
+
+  /** Where its points lie if `m` tells it of its parent's. The next call writes over the answer. */
+  placeIn(m: Readonly<Matrix>): Readonly<Matrix> {
+    return multiplyInto(this.place, m, this.matrix(this.place));
   }
 }

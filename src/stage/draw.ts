@@ -1,9 +1,10 @@
-import { type Box, meet, overlap, pixelsOf } from './box.ts';
+import { type Box, isSameBox, meet, overlap, pixelsOf } from './box.ts';
 import type { Clip } from './clip.ts';
 import { extentOf } from './extent.ts';
 import { openingIn } from './mask.ts';
-import { isFlat, isSame, type Matrix, multiply } from './matrix.ts';
+import { copyInto, isFlat, isSame, type Matrix } from './matrix.ts';
 import { pathOf } from './outline.ts';
+import type { Stage } from './stage.ts';
 import type { Drawing, Filter, Gradient } from './symbol.ts';
 
 export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
@@ -44,14 +45,19 @@ interface Window {
   box: Box;
 }
 
-/** A picture, a drawing or a filtered clip as it lies on the canvas. */
+/**
+ * A picture, a drawing or a filtered clip as it lies on the canvas. A clip has one mark, and the next
+ * survey writes over it: new ones on every tick would be litter.
+ */
 export interface Mark {
   clip: Clip;
+  /** Goes up whenever something about it changes. */
+  changes: number;
   /** Takes the clip's points to the canvas's pixels. */
-  m: Readonly<Matrix>;
+  m: Matrix;
   alpha: number;
-  /** The pixels that it lies on, and those of them that the canvas and its window show. */
-  box: Box;
+  /** The pixels that the canvas and its window show, and those of them that it lies on. */
+  open: Box;
   seen: Box;
   window: Window | undefined;
   filter: Filter | undefined;
@@ -66,50 +72,100 @@ function extentOfClip({ stage, timeline }: Clip, filter: Filter | undefined): Bo
   return timeline.drawing && extentOf(timeline.drawing);
 }
 
-/** All that a clip shows on the canvas, from back to front. */
-export function marksOf(clip: Clip, m: Readonly<Matrix>, alpha: number): Mark[] {
-  const { stage } = clip;
-  const view = [0, 0, stage.pictures.view.width, stage.pictures.view.height] as const;
-  const marks: Mark[] = [];
-  const visit = (
+/** Gathers marks. */
+class Survey {
+  count = 0;
+  private readonly view: Box;
+
+  constructor(
+    private readonly stage: Stage,
+    private readonly marks: Mark[],
+  ) {
+    const { width, height } = stage.pictures.view;
+    this.view = [0, 0, width, height];
+  }
+
+  visit(
     clip: Clip,
     m: Readonly<Matrix>,
     alpha: number,
     window: Window | undefined,
     filter: Filter | undefined,
-  ) => {
+  ): void {
     if (isFlat(m)) return;
-    const extent = extentOfClip(clip, filter);
-    if (extent) {
-      const box = pixelsOf(extent, m);
-      const open = window?.box ?? view;
-      if (!meet(box, open)) return;
-      marks.push({ clip, m, alpha, box, seen: overlap(box, open), window, filter });
+    const open = window?.box ?? this.view;
+    const mark = markOf(clip, m, alpha, open, window, filter);
+    if (mark) {
+      if (meet(mark.seen, open)) this.marks[this.count++] = mark;
       return;
     }
-    clip.eachChild((child, track) => {
-      if (!child.visible || child.alpha <= 0 || track?.layer.mask) return;
-      if (child.bornIn === stage.tick) return;
-      const opening = openingIn(clip, track?.layer.within);
+    for (const child of clip.children) {
+      const { layer } = child;
+      if (!child.visible || child.alpha <= 0 || layer?.mask) continue;
+      if (child.bornIn === this.stage.tick) continue;
+      const opening = openingIn(clip, layer?.within);
       let through = window;
       if (opening) {
-        const [box, open] = [pixelsOf(opening.extent, m), window?.box ?? view];
-        if (!meet(box, open)) return;
-        through = { path: opening.path, m, outer: window, box: overlap(box, open) };
+        const box = pixelsOf(opening.extent, m);
+        if (!meet(box, open)) continue;
+        through = { path: opening.path, m: [...m], outer: window, box: overlap(box, open) };
       }
-      const place = multiply(m, child.matrix());
-      visit(child, place, alpha * child.alpha, through, track?.layer.filter);
-    });
-  };
-  visit(clip, m, alpha, undefined, undefined);
+      this.visit(child, child.placeIn(m), alpha * child.alpha, through, layer?.filter);
+    }
+  }
+}
+
+function markOf(
+  clip: Clip,
+  m: Readonly<Matrix>,
+  alpha: number,
+  open: Box,
+  window: Window | undefined,
+  filter: Filter | undefined,
+): Mark | undefined {
+  const { mark } = clip;
+  const isKnown =
+    mark?.alpha === alpha &&
+    isSame(mark.m, m) &&
+    mark.filter === filter &&
+    isSameBox(mark.open, open) &&
+    isSameWindow(mark.window, window);
+  if (isKnown) return mark;
+  const extent = extentOfClip(clip, filter);
+  if (!extent) return undefined;
+  const seen = overlap(pixelsOf(extent, m), open);
+  // While a filter renders its clip, the clip's own mark is still needed.
+  if (!mark || mark.filter !== filter) {
+    clip.mark = { clip, changes: 0, m: [...m], alpha, open, seen, window, filter };
+    return clip.mark;
+  }
+  mark.changes++;
+  copyInto(mark.m, m);
+  mark.alpha = alpha;
+  mark.open = open;
+  mark.seen = seen;
+  mark.window = window;
+  return mark;
+}
+
+/** All that a clip shows on the canvas, from back to front. Writes over `marks`, where they are given. */
+export function marksOf(
+  clip: Clip,
+  m: Readonly<Matrix>,
+  alpha: number,
+  marks: Mark[] = [],
+): readonly Mark[] {
+  const survey = new Survey(clip.stage, marks);
+  survey.visit(clip, m, alpha, undefined, undefined);
+  marks.length = survey.count;
   return marks;
 }
 
 const isSameWindow = (a: Window | undefined, b: Window | undefined): boolean =>
   a && b ? a.path === b.path && isSame(a.m, b.m) && isSameWindow(a.outer, b.outer) : a === b;
 
-/** Whether the marks of one clip, made at two times, lie on the same pixels. */
-export const isInSamePlace = (a: Mark, b: Mark): boolean =>
+/** Whether a clip's mark, looked at two times, lies on the same pixels. */
+export const isInSamePlace = (a: Pick<Mark, 'm' | 'window'>, b: Mark): boolean =>
   isSame(a.m, b.m) && isSameWindow(a.window, b.window);
 
 function clipTo(context: Context, { path, m, outer }: Window): void {

@@ -1,7 +1,7 @@
 import { type Box, join, pixelsOf } from './box.ts';
 import type { Clip } from './clip.ts';
 import { extentOfOutline } from './extent.ts';
-import { isSame, type Matrix, multiply } from './matrix.ts';
+import { IDENTITY, isSame, type Matrix } from './matrix.ts';
 import { pathOf } from './outline.ts';
 import type { Outline } from './symbol.ts';
 
@@ -16,22 +16,30 @@ interface Opening {
 
 const openings = new WeakMap<Clip, Opening>();
 
-function shapesOf(mask: Clip, m: Readonly<Matrix>, into: Shape[]): Shape[] {
-  for (const outline of mask.timeline.drawing?.outlines ?? []) into.push([outline, m]);
-  mask.eachChild((child) => {
-    shapesOf(child, multiply(m, child.matrix()), into);
-  });
-  return into;
+function eachShape(
+  mask: Clip,
+  m: Readonly<Matrix>,
+  visit: (outline: Outline, m: Readonly<Matrix>) => void,
+): void {
+  for (const outline of mask.timeline.drawing?.outlines ?? []) visit(outline, m);
+  for (const child of mask.children) eachShape(child, child.placeIn(m), visit);
 }
 
 /** On the mask's present frame. It stays the same opening until a shape changes. */
 function openingOf(mask: Clip): Opening | undefined {
-  const shapes = shapesOf(mask, mask.matrix(), []);
-  if (shapes.length === 0) return undefined;
+  const m = mask.placeIn(IDENTITY);
   const known = openings.get(mask);
-  const isKnown = ([outline, m]: Shape, i: number) =>
-    known?.shapes[i]?.[0] === outline && isSame(known.shapes[i][1], m);
-  if (known?.shapes.length === shapes.length && shapes.every(isKnown)) return known;
+  let count = 0;
+  let isKnown = true;
+  eachShape(mask, m, (outline, m) => {
+    const shape = known?.shapes[count];
+    count++;
+    isKnown &&= shape !== undefined && shape[0] === outline && isSame(shape[1], m);
+  });
+  if (known && isKnown && count === known.shapes.length) return known;
+  if (count === 0) return undefined;
+  const shapes: Shape[] = [];
+  eachShape(mask, m, (outline, m) => void shapes.push([outline, [...m]]));
   const path = new Path2D();
   for (const [outline, [a, b, c, d, e, f]] of shapes) {
     path.addPath(pathOf(outline), { a, b, c, d, e, f });
@@ -44,11 +52,6 @@ function openingOf(mask: Clip): Opening | undefined {
 
 /** The opening through which the clip's children `within` this mask are seen. */
 export function openingIn(clip: Clip, mask: string | undefined): Opening | undefined {
-  let opening: Opening | undefined;
-  if (mask) {
-    clip.eachChild((child, track) => {
-      if (track?.layer.mask === mask) opening = openingOf(child);
-    });
-  }
-  return opening;
+  const child = mask && clip.children.findLast(({ layer }) => layer?.mask === mask);
+  return child ? openingOf(child) : undefined;
 }

@@ -3,18 +3,34 @@ export type Matrix = [number, number, number, number, number, number];
 
 export const IDENTITY: Readonly<Matrix> = [1, 0, 0, 1, 0, 0];
 
-export function multiply(m: Readonly<Matrix>, n: Readonly<Matrix>): Matrix {
-  return [
-    m[0] * n[0] + m[2] * n[1],
-    m[1] * n[0] + m[3] * n[1],
-    m[0] * n[2] + m[2] * n[3],
-    m[1] * n[2] + m[3] * n[3],
-    m[0] * n[4] + m[2] * n[5] + m[4],
-    m[1] * n[4] + m[3] * n[5] + m[5],
-  ];
+/**
+ * Writes the product into a matrix that is there already, which may be one of the two: hundreds of
+ * new ones on every tick would be litter.
+ */
+export function multiplyInto(into: Matrix, m: Readonly<Matrix>, n: Readonly<Matrix>): Matrix {
+  const a = m[0] * n[0] + m[2] * n[1];
+  const b = m[1] * n[0] + m[3] * n[1];
+  const c = m[0] * n[2] + m[2] * n[3];
+  const d = m[1] * n[2] + m[3] * n[3];
+  const e = m[0] * n[4] + m[2] * n[5] + m[4];
+  const f = m[1] * n[4] + m[3] * n[5] + m[5];
+  into[0] = a;
+  into[1] = b;
+  into[2] = c;
+  into[3] = d;
+  into[4] = e;
+  into[5] = f;
+  return into;
 }
 
-const determinant = ([a, b, c, d]: Readonly<Matrix>): number => a * d - b * c;
+export const multiply = (m: Readonly<Matrix>, n: Readonly<Matrix>): Matrix =>
+  multiplyInto([0, 0, 0, 0, 0, 0], m, n);
+
+export function copyInto(into: Matrix, m: Readonly<Matrix>): void {
+  for (let i = 0; i < 6; i++) into[i] = m[i] as number;
+}
+
+const determinant = (m: Readonly<Matrix>): number => m[0] * m[3] - m[1] * m[2];
 
 /** Nothing is seen of what has no width or no height. */
 export const isFlat = (m: Readonly<Matrix>): boolean => Math.abs(determinant(m)) < 1e-9;
@@ -40,7 +56,10 @@ export function apply(m: Readonly<Matrix>, x: number, y: number): [number, numbe
 
 /** The local point that `m` takes to (x, y); nothing where `m` flattens everything. */
 export function unapply(m: Readonly<Matrix>, x: number, y: number): [number, number] | undefined {
-  return isFlat(m) ? undefined : apply(invert(m), x, y);
+  const det = determinant(m);
+  const dx = x - m[4];
+  const dy = y - m[5];
+  return isFlat(m) ? undefined : [(m[3] * dx - m[2] * dy) / det, (m[0] * dy - m[1] * dx) / det];
 }
 
 const RADIANS = Math.PI / 180;
@@ -58,18 +77,42 @@ export interface Placement {
   pivotY: number;
 }
 
-export function placementMatrix(p: Placement): Matrix {
-  let a = p.scaleX;
-  let b = 0;
-  let c = 0;
-  let d = p.scaleY;
-  if (p.skewX !== 0 || p.skewY !== 0) {
-    const kx = p.skewX * RADIANS;
-    const ky = p.skewY * RADIANS;
-    a = Math.cos(ky) * p.scaleX;
-    b = Math.sin(ky) * p.scaleX;
-    c = -Math.sin(kx) * p.scaleY;
-    d = Math.cos(kx) * p.scaleY;
+export const placementMatrix = (p: Placement): Matrix =>
+  writePlacement(
+    [0, 0, 0, 0, 0, 0],
+    p.x,
+    p.y,
+    p.scaleX,
+    p.scaleY,
+    p.skewX,
+    p.skewY,
+    p.pivotX,
+    p.pivotY,
+  );
+
+/** Takes plain numbers: to read them from things of many kinds would make litter of each. */
+export function writePlacement(
+  into: Matrix,
+  x: number,
+  y: number,
+  scaleX: number,
+  scaleY: number,
+  skewX: number,
+  skewY: number,
+  pivotX: number,
+  pivotY: number,
+): Matrix {
+  into[0] = scaleX;
+  into[1] = 0;
+  into[2] = 0;
+  into[3] = scaleY;
+  if (skewX !== 0 || skewY !== 0) {
+    into[0] = Math.cos(skewY * RADIANS) * scaleX;
+    into[1] = Math.sin(skewY * RADIANS) * scaleX;
+    into[2] = -Math.sin(skewX * RADIANS) * scaleY;
+    into[3] = Math.cos(skewX * RADIANS) * scaleY;
   }
-  return [a, b, c, d, p.x - a * p.pivotX - c * p.pivotY, p.y - b * p.pivotX - d * p.pivotY];
+  into[4] = x - into[0] * pivotX - into[2] * pivotY;
+  into[5] = y - into[1] * pivotX - into[3] * pivotY;
+  return into;
 }

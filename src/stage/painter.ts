@@ -1,7 +1,8 @@
 import { bytesOf } from './bin.ts';
-import { type Box, join, meet, overlap, sizeOf, without } from './box.ts';
+import { type Box, join, meet, sizeInCommon, sizeOf, sizeOfBoth, without } from './box.ts';
 import type { Clip } from './clip.ts';
 import { type Context, drawMark, isInSamePlace, type Mark, throughWindows } from './draw.ts';
+import { copyInto, type Matrix } from './matrix.ts';
 import { contextOf, type Pictures, type Source, type Surface } from './pictures.ts';
 
 /**
@@ -17,8 +18,8 @@ const COPIED_AT_ONCE = 1 / 3;
 /** To begin one more area costs about as much as to paint so many pixels. */
 const PIXELS_FOR_AN_AREA = 4000;
 
-/** A mark as it stands on the canvas. */
-interface Print {
+/** A mark, and how it looked when it was last painted. */
+interface Print extends Pick<Mark, 'changes' | 'm' | 'alpha' | 'seen' | 'window'> {
   mark: Mark;
   /** Pixels of it that have been painted since it came to this place. */
   spent: number;
@@ -27,12 +28,14 @@ interface Print {
    * times as fast as drawing it again.
    */
   strips: Source[];
+  /** The last picture that it was part of, counted from the first. */
+  seenIn: number;
 }
 
 /** The fills and strokes of a fading drawing shine through each other, if there are several. */
 function fadesAsOne({ clip }: Mark): boolean {
-  const [first, second] = clip.timeline.drawing?.outlines ?? [];
-  return !second && !(first?.fill && first.stroke);
+  const outlines = clip.timeline.drawing?.outlines;
+  return !outlines?.[1] && !(outlines?.[0]?.fill && outlines[0].stroke);
 }
 
 /** One shape in one colour, like a veil, is painted faster than it is copied. */
@@ -44,16 +47,21 @@ function isPlain(mark: Mark): boolean {
 /** How strongly a mark's copy is laid on: where it can, one copy serves for a whole fade. */
 const fadeOf = (mark: Mark): number => (fadesAsOne(mark) ? mark.alpha : 1);
 
-const sharesCopy = (a: Mark, b: Mark): boolean =>
-  isInSamePlace(a, b) && (a.alpha === b.alpha || fadesAsOne(a));
+const sharesCopy = (print: Print, mark: Mark): boolean =>
+  isInSamePlace(print, mark) && (print.alpha === mark.alpha || fadesAsOne(mark));
 
 /** Adds a box. Two become one where that is no more to paint than both. */
 function include(areas: Box[], box: Box): void {
-  const i = areas.findIndex(
-    (area) => sizeOf(join(area, box)) <= sizeOf(area) + sizeOf(box) + PIXELS_FOR_AN_AREA,
-  );
-  if (i < 0) areas.push(box);
-  else include(areas, join(box, areas.splice(i, 1)[0] as Box));
+  for (let i = 0; i < areas.length; i++) {
+    const area = areas[i] as Box;
+    const both = sizeOfBoth(area, box);
+    if (both === sizeOf(area)) return;
+    if (both > sizeOf(area) + sizeOf(box) + PIXELS_FOR_AN_AREA) continue;
+    areas.splice(i, 1);
+    include(areas, join(area, box));
+    return;
+  }
+  areas.push(box);
 }
 
 /** The same pixels, each of them once. The larger areas stay whole. */
@@ -71,31 +79,52 @@ function apart(areas: readonly Box[]): Box[] {
 export class Painter {
   private canvas: Surface | undefined;
   private size = '';
-  /** From back to front. */
-  private prints = new Map<Clip, Print>();
+  private readonly prints = new Map<Clip, Print>();
+  private count = 0;
   /** Pixels that may still be copied for the picture at hand. */
   private allowance = 0;
 
   constructor(private readonly pictures: Pictures) {}
 
   paint(canvas: Surface, context: Context, marks: readonly Mark[]): void {
-    const areas = this.isKept(canvas) ? [] : [[0, 0, canvas.width, canvas.height] as const];
-    const before = this.prints;
-    this.prints = new Map();
-    for (const mark of marks) {
-      const print = before.get(mark.clip);
-      const stays = print && sharesCopy(print.mark, mark);
-      if (!stays || print.mark.alpha !== mark.alpha) include(areas, mark.seen);
-      if (stays) before.delete(mark.clip);
-      this.prints.set(
-        mark.clip,
-        stays ? Object.assign(print, { mark }) : { mark, spent: 0, strips: [] },
-      );
-    }
-    for (const { mark } of before.values()) include(areas, mark.seen);
-    this.discard(before);
+    const areas: Box[] = this.isKept(canvas) ? [] : [[0, 0, canvas.width, canvas.height]];
+    this.count++;
+    for (const mark of marks) this.print(mark, areas);
+    this.prints.forEach((print, clip) => {
+      if (print.seenIn === this.count) return;
+      include(areas, print.seen);
+      this.discardCopy(print);
+      this.prints.delete(clip);
+    });
     this.allowance = canvas.width * canvas.height * COPIED_AT_ONCE;
     for (const area of apart(areas)) this.paintArea(context, area, marks);
+  }
+
+  /** Notes a mark, and adds the areas in which it looks new. */
+  private print(mark: Mark, areas: Box[]): void {
+    const print = this.prints.get(mark.clip);
+    if (!print) {
+      include(areas, mark.seen);
+      const { changes, m, alpha, seen, window } = mark;
+      const look = { changes, m: [...m] as Matrix, alpha, seen, window };
+      this.prints.set(mark.clip, { mark, ...look, spent: 0, strips: [], seenIn: this.count });
+      return;
+    }
+    print.seenIn = this.count;
+    if (print.mark === mark && print.changes === mark.changes) return;
+    const stays = sharesCopy(print, mark);
+    if (!stays || print.alpha !== mark.alpha) include(areas, mark.seen);
+    if (!stays) {
+      include(areas, print.seen);
+      print.spent = 0;
+      this.discardCopy(print);
+    }
+    print.mark = mark;
+    print.changes = mark.changes;
+    copyInto(print.m, mark.m);
+    print.alpha = mark.alpha;
+    print.seen = mark.seen;
+    print.window = mark.window;
   }
 
   /** Whether the canvas still shows what was last painted. */
@@ -110,7 +139,8 @@ export class Painter {
     }
     this.canvas = canvas;
     this.size = size;
-    this.discard(this.prints);
+    for (const print of this.prints.values()) this.discardCopy(print);
+    this.prints.clear();
     return false;
   }
 
@@ -120,11 +150,9 @@ export class Painter {
     this.pictures.forget();
   }
 
-  private discard(prints: Map<Clip, Print>): void {
-    for (const { strips } of prints.values()) {
-      for (const strip of strips) this.pictures.discard(strip);
-    }
-    prints.clear();
+  private discardCopy({ strips }: Print): void {
+    for (const strip of strips) this.pictures.discard(strip);
+    strips.length = 0;
   }
 
   private paintArea(context: Context, area: Box, marks: readonly Mark[]): void {
@@ -143,13 +171,15 @@ export class Painter {
       const price = sizeOf(mark.seen) * PAINTINGS_FOR_A_COPY + PIXELS_FOR_A_COPY;
       if (print.spent > price && !isPlain(mark)) this.copy(context, print, area);
       else drawMark(context, mark);
-      print.spent += sizeOf(overlap(mark.seen, area)) + PIXELS_FOR_AN_AREA;
+      print.spent += sizeInCommon(mark.seen, area) + PIXELS_FOR_AN_AREA;
     });
     context.restore();
   }
 
   private copy(context: Context, { mark, strips }: Print, area: Box): void {
-    const [left, , right, bottom] = mark.seen;
+    const left = mark.seen[0];
+    const right = mark.seen[2];
+    const bottom = mark.seen[3];
     const width = right - left;
     let top = mark.seen[1];
     context.globalAlpha = fadeOf(mark);

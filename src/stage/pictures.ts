@@ -1,7 +1,7 @@
 import { Bin, bytesOf } from './bin.ts';
 import { type Box, join } from './box.ts';
 import type { Clip } from './clip.ts';
-import { type Decode, Decoded } from './decoded.ts';
+import { type Decode, Decoded, type Pixels } from './decoded.ts';
 import { type Context, drawClip } from './draw.ts';
 import { filterPixels } from './filter.ts';
 import { type Matrix, multiply } from './matrix.ts';
@@ -14,8 +14,7 @@ export type Surface = { width: number; height: number };
 /** Makes a canvas: the page and Node.js each have their own way. */
 export type MakeCanvas = (width: number, height: number) => Surface & Source;
 
-interface Copy {
-  image: Source;
+interface Copy extends Pixels {
   /** Pixels of `image` for each pixel of the picture's size in the library. */
   share: number;
   /** The scene, counted from the first, in which it was last drawn. */
@@ -23,7 +22,10 @@ interface Copy {
 }
 
 /** A clip's frame as a filter shows it. All clips of that symbol share it. */
-interface Filtered extends Omit<Copy, 'scene'> {
+interface Filtered {
+  image: Source;
+  /** Pixels of `image` for each of the clip's points. */
+  share: number;
   filter: Filter;
   timeline: Timeline;
   frame: number;
@@ -31,7 +33,7 @@ interface Filtered extends Omit<Copy, 'scene'> {
 
 interface Picture {
   /** As it was loaded, with as many pixels as the largest screen needs. */
-  file: Source;
+  file: Pixels;
   /** By its size in the library, in which clips place it. */
   size: readonly [width: number, height: number];
   /** The parts that are drawn, as shares of its sides, and the box about them all by its size. */
@@ -40,7 +42,7 @@ interface Picture {
   copies: Copy[];
 }
 
-const ALL_OVER: readonly Box[] = [[0, 0, 1, 1]];
+const ALL_OVER: Box = [0, 0, 1, 1];
 
 export const contextOf = (canvas: Surface): Context =>
   (canvas as HTMLCanvasElement).getContext('2d') as CanvasRenderingContext2D;
@@ -50,7 +52,8 @@ function release(canvas: Surface): void {
   canvas.width = canvas.height = 1;
 }
 
-const scaleOf = (m: Readonly<Matrix>) => Math.max(Math.hypot(m[0], m[1]), Math.hypot(m[2], m[3]));
+const scaleOf = (m: Readonly<Matrix>) =>
+  Math.sqrt(Math.max(m[0] ** 2 + m[1] ** 2, m[2] ** 2 + m[3] ** 2));
 
 /** Larger than it is drawn, but not so much that thin lines would flicker. */
 const suits = ({ share }: Copy, scale: number) => share >= scale && share <= scale * 1.5;
@@ -92,11 +95,18 @@ export class Pictures {
 
   add(id: string, file: Source, decode?: Decode): void {
     const [width, height] = this.symbols.pictureSize(id) ?? [file.width, file.height];
-    const ink = this.symbols.inkOf?.(id) ?? ALL_OVER;
+    const ink = this.symbols.inkOf?.(id) ?? [ALL_OVER];
     const [left, top, right, bottom] = ink.reduce(join);
     const extent = [left * width, top * height, right * width, bottom * height] as const;
-    this.pictures.set(id, { file, size: [width, height], ink, extent, copies: [] });
-    if (decode) this.decoded.add(id, decode);
+    const whole = { image: file, area: ALL_OVER };
+    this.pictures.set(id, { file: whole, size: [width, height], ink, extent, copies: [] });
+    if (!decode) return;
+    // What is clear all along an edge is not kept.
+    const [columns, rows] = [file.width, file.height];
+    const [x, y] = [Math.floor(left * columns), Math.floor(top * rows)];
+    const [w, h] = [Math.ceil(right * columns) - x, Math.ceil(bottom * rows) - y];
+    const area = [x / columns, y / rows, (x + w) / columns, (y + h) / rows] as const;
+    this.decoded.add(id, () => decode(x, y, w, h), area);
   }
 
   extentOf(id: string): Box | undefined {
@@ -109,32 +119,49 @@ export class Pictures {
   draw(context: Context, clip: Clip, id: string, m: Readonly<Matrix>): void {
     const picture = this.picture(id);
     if (!picture) return;
-    const [width, height] = picture.size;
+    const width = picture.size[0];
+    const height = picture.size[1];
     const scale = scaleOf(m);
+    const isSmall = scale * width < picture.file.image.width / 2;
     const whole = this.decoded.get(id) ?? picture.file;
-    const isSmall = scale * width < whole.width / 2;
-    const image = isSmall ? this.copyFor(clip, picture, whole, scale) : whole;
+    const { image, area } = isSmall ? this.copyFor(clip, picture, whole, scale) : whole;
     context.setTransform(...(m as Matrix));
-    for (const [left, top, right, bottom] of picture.ink) {
-      const part = (x: number, y: number) =>
-        [left * x, top * y, (right - left) * x, (bottom - top) * y] as const;
-      context.drawImage(image, ...part(image.width, image.height), ...part(width, height));
+    const left = area[0] * width;
+    const top = area[1] * height;
+    const across = area[2] * width - left;
+    const down = area[3] * height - top;
+    if (picture.ink.length === 1) {
+      context.drawImage(image, left, top, across, down);
+      return;
+    }
+    for (const ink of picture.ink) {
+      const x = ink[0] * width;
+      const y = ink[1] * height;
+      const w = ink[2] * width - x;
+      const h = ink[3] * height - y;
+      // Pixels of the image for each point of the picture.
+      const columns = image.width / across;
+      const rows = image.height / down;
+      const column = (x - left) * columns;
+      context.drawImage(image, column, (y - top) * rows, w * columns, h * rows, x, y, w, h);
     }
   }
 
-  private copyFor(clip: Clip, { size, copies }: Picture, whole: Source, scale: number): Source {
+  private copyFor(clip: Clip, { size, copies }: Picture, whole: Pixels, scale: number): Pixels {
     const chosen = this.chosen.get(clip);
     let copy = chosen && suits(chosen, scale) ? chosen : copies.find((copy) => suits(copy, scale));
     if (!copy) {
       // What has outgrown one copy is likely to go on growing.
       const share = scale * (chosen ? 1.4 : 1.1);
-      const image = this.shrink(whole, Math.ceil(size[0] * share), Math.ceil(size[1] * share));
-      copy = { image, share, scene: this.scene };
+      const { image, area } = whole;
+      const width = Math.ceil(size[0] * (area[2] - area[0]) * share);
+      const height = Math.ceil(size[1] * (area[3] - area[1]) * share);
+      copy = { image: this.shrink(image, width, height), area, share, scene: this.scene };
       copies.push(copy);
     }
     copy.scene = this.scene;
     this.chosen.set(clip, copy);
-    return copy.image;
+    return copy;
   }
 
   /** Halves step by step: one big step would skip pixels and break up thin lines. */
@@ -185,8 +212,9 @@ export class Pictures {
       willReadFrequently: true,
     }) as CanvasRenderingContext2D;
     this.probe.clearRect(0, 0, 1, 1);
-    const image = this.decoded.get(id) ?? picture.file;
-    const [column, row] = [(x * image.width) / width, (y * image.height) / height];
+    const { image, area } = this.decoded.get(id) ?? picture.file;
+    const column = ((x / width - area[0]) / (area[2] - area[0])) * image.width;
+    const row = ((y / height - area[1]) / (area[3] - area[1])) * image.height;
     this.probe.drawImage(image, -Math.floor(column), -Math.floor(row));
     return (this.probe.getImageData(0, 0, 1, 1).data[3] as number) > 0;
   }
@@ -222,7 +250,7 @@ export class Pictures {
   /** Bytes held by decoded pictures and resampled copies. */
   get held(): number {
     let bytes = 0;
-    for (const image of this.decoded.all) bytes += bytesOf(image);
+    for (const { image } of this.decoded.all) bytes += bytesOf(image);
     for (const { image } of this.filtered) bytes += bytesOf(image);
     for (const picture of this.pictures.values()) {
       for (const { image } of picture?.copies ?? []) bytes += bytesOf(image);

@@ -1,6 +1,6 @@
 import type { Clip } from './clip.ts';
 import { openingIn } from './mask.ts';
-import { multiply, unapply } from './matrix.ts';
+import { IDENTITY, multiply, unapply } from './matrix.ts';
 import { pathOf } from './outline.ts';
 import type { Drawing } from './symbol.ts';
 
@@ -26,22 +26,23 @@ export function drawnAt(clip: Clip, x: number, y: number, pressing: boolean): Cl
   if (picture) return clip.stage.pictures.isDrawn(picture, x, y) ? clip : undefined;
   if (drawing) return covers(clip, drawing, x, y) ? clip : undefined;
   let found: Clip | undefined;
-  clip.eachChild((child, track) => {
-    if (!child.visible || child.alpha <= 0 || track?.layer.mask) return;
-    if (pressing && !child.takesPresses) return;
-    if (child.bornIn === clip.stage.tick && clip === clip.stage.root) return;
-    const opening = openingIn(clip, track?.layer.within);
+  for (const child of clip.children) {
+    const { layer } = child;
+    if (!child.visible || child.alpha <= 0 || layer?.mask) continue;
+    if (pressing && !child.takesPresses) continue;
+    if (child.bornIn === clip.stage.tick && clip === clip.stage.root) continue;
+    const opening = openingIn(clip, layer?.within);
     if (opening) {
       clip.stage.pen.setTransform(1, 0, 0, 1, 0, 0);
-      if (!clip.stage.pen.isPointInPath(opening.path, x, y)) return;
+      if (!clip.stage.pen.isPointInPath(opening.path, x, y)) continue;
     }
-    const point = unapply(child.matrix(), x, y);
-    if (!point) return;
-    const hit = track?.layer.button
+    const point = unapply(child.placeIn(IDENTITY), x, y);
+    if (!point) continue;
+    const hit = layer?.button
       ? buttonAt(child, point[0], point[1])
       : drawnAt(child, point[0], point[1], pressing);
     if (hit) found = pressing && child.whole ? child : hit;
-  });
+  }
   return found;
 }
 

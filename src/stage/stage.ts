@@ -1,6 +1,6 @@
 import { LookAhead } from './ahead.ts';
 import { Clip } from './clip.ts';
-import { type Context, marksOf } from './draw.ts';
+import { type Context, type Mark, marksOf } from './draw.ts';
 import { Painter } from './painter.ts';
 import { contextOf, type MakeCanvas, Pictures, type Surface } from './pictures.ts';
 import { drawnAt } from './press.ts';
@@ -50,6 +50,7 @@ export class Stage {
   readonly pictures: Pictures;
   readonly tweens = new Tweens();
   private readonly painter: Painter;
+  private readonly marks: Mark[] = [];
   /** For questions about shapes; nothing is drawn with it. */
   readonly pen: Context;
   /** Ticks run so far. A scene put up in or after tick n has its first one in n + 1. */
@@ -122,6 +123,11 @@ export class Stage {
     if (standing.length === 0) this.ahead.goOn(Number.POSITIVE_INFINITY);
   }
 
+  /** A browser keeps the pixels of what is drawn before it is decoded, so the first screen waits. */
+  async picturesReady(): Promise<void> {
+    while (this.pictures.decoded.isBusy) await new Promise((done) => setTimeout(done, 10));
+  }
+
   // --- ticks ----------------------------------------------------------------------------------
 
   /** Runs the ticks that are due at this time; true if any ran and the picture is to be drawn. */
@@ -171,25 +177,22 @@ export class Stage {
   private advance(clip: Clip): void {
     clip.advance();
     // Those that stand there now: a clip that one of them shows waits for its entry script.
-    const children: Clip[] = [];
-    clip.eachChild((child) => {
-      children.push(child);
-    });
-    for (const child of children) {
+    for (const child of clip.children) {
       if (child.bornIn !== this.tick && child.onDisplay) this.advance(child);
     }
   }
 
   /** Scripts of frame 0 of clips that were shown after their turn had passed. */
   private runEntries(): void {
-    const visit = (clip: Clip): boolean => {
-      let ran = clip.runEntry();
-      clip.eachChild((child) => {
-        if (child.bornIn !== this.tick && visit(child)) ran = true;
-      });
-      return ran;
-    };
-    while (visit(this.root));
+    while (this.runEntriesIn(this.root));
+  }
+
+  private runEntriesIn(clip: Clip): boolean {
+    let ran = clip.runEntry();
+    for (const child of clip.children) {
+      if (child.bornIn !== this.tick && this.runEntriesIn(child)) ran = true;
+    }
+    return ran;
   }
 
   // --- picture --------------------------------------------------------------------------------
@@ -200,7 +203,7 @@ export class Stage {
     if (scenes.length > 0 && scenes.every((scene) => scene.bornIn === this.tick)) return;
     this.pictures.view = canvas;
     const m = [canvas.width / this.width, 0, 0, canvas.height / this.height, 0, 0] as const;
-    this.painter.paint(canvas, context, marksOf(this.root, m, 1));
+    this.painter.paint(canvas, context, marksOf(this.root, m, 1, this.marks));
     this.pictures.bin.emptyFor(CLEARING_MS);
     this.ahead.goOn(LOOK_AHEAD_MS);
   }

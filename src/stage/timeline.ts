@@ -24,6 +24,9 @@ export interface Timeline {
   scripts: NonNullable<SymbolData['scripts']>;
 }
 
+/** Whether the track's child is there on this frame. */
+export const isOn = ({ keyOn }: Track, frame: number): boolean => (keyOn[frame] ?? -1) >= 0;
+
 type Labels = ReadonlyMap<string, number>;
 
 function ranges(on: Layer['on'], labels: Labels): (readonly [number, number])[] {

@@ -1,10 +1,11 @@
 import { createCanvas, Path2D as NodePath } from '@napi-rs/canvas';
 import { expect, test, vi } from 'vitest';
 import { Bin } from '../../src/stage/bin.ts';
+import type { Clip } from '../../src/stage/clip.ts';
 import { Decoded } from '../../src/stage/decoded.ts';
 import type { Context } from '../../src/stage/draw.ts';
 import { extentOfPath } from '../../src/stage/extent.ts';
-import type { Source } from '../../src/stage/pictures.ts';
+import { type MakeCanvas, Pictures, type Source } from '../../src/stage/pictures.ts';
 import { drawsAt } from '../../src/stage/press.ts';
 import { allIn, firstIn, picturesIn } from '../../src/stage/shown.ts';
 import type { Drawing, Layer, SymbolData, SymbolSource } from '../../src/stage/symbol.ts';
@@ -151,7 +152,7 @@ test('only wanted pictures stay decoded, also if the wish changes meanwhile or o
       if (id === 'c') throw new Error('no memory');
       open.add(id);
       return { width: 1, height: 1, close: () => open.delete(id) } as unknown as ImageBitmap;
-    });
+    }, [0, 0, 1, 1]);
   }
   const settled = () => new Promise((done) => setTimeout(done));
   decoded.keepOnly('ab');
@@ -165,6 +166,43 @@ test('only wanted pictures stay decoded, also if the wish changes meanwhile or o
   bin.emptyFor(Number.POSITIVE_INFINITY);
   expect([...open]).toEqual(['e', 'a']);
   expect([...'abcde'].filter((id) => decoded.get(id))).toEqual(['a', 'e']);
+});
+
+test.each([
+  ['as large as its file', 2],
+  ['by a smaller copy', 0.5],
+])('decoded without its clear edges, a picture drawn %s lies where it did', async (_, scale) => {
+  const file = createCanvas(400, 400);
+  file.getContext('2d').fillRect(200, 100, 48, 200);
+  const source: SymbolSource = {
+    symbol: () => undefined,
+    pictureSize: () => [200, 200],
+    inkOf: () => [[0.48, 0.23, 0.64, 0.77]],
+  };
+  const pictures = new Pictures(createCanvas as unknown as MakeCanvas, source, expect.fail);
+  pictures.add('photo', file as unknown as Source, async (x, y, width, height) => {
+    const part = createCanvas(width, height);
+    part.getContext('2d').drawImage(file, -x, -y);
+    return part as unknown as ImageBitmap;
+  });
+  pictures.decoded.keepOnly(['photo']);
+  await new Promise((done) => setTimeout(done));
+  expect(pictures.held).toBe(64 * 216 * 4);
+  const canvas = paper();
+  pictures.draw(pen(canvas), {} as Clip, 'photo', [scale, 0, 0, scale, 0, 0]);
+  const isDrawn = ([x, y]: readonly [number, number]) =>
+    (pen(canvas).getImageData(x * scale, y * scale, 1, 1).data[3] ?? 0) > 127;
+  const isPressed = ([x, y]: readonly [number, number]) => pictures.isDrawn('photo', x, y);
+  const around = [
+    [96, 100],
+    [104, 100],
+    [120, 100],
+    [128, 100],
+    [110, 46],
+    [110, 54],
+  ] as const;
+  const expected = [false, true, true, false, false, true];
+  expect([around.map(isDrawn), around.map(isPressed)]).toEqual([expected, expected]);
 });
 
 /** More than one shape, and so worth a copy. */

@@ -16,6 +16,7 @@ export const LIMITS = {
   shareOnTheBeach: 2 / 3,
   /** Megabytes. */
   loaded: 14.5,
+  largest: 540,
   process: 450,
   growth: 20,
 };

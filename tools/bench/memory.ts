@@ -2,8 +2,11 @@ import { execFileSync } from 'node:child_process';
 import { statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
+import { TICKS_A_SECOND } from '../../src/stage/stage.ts';
 import { newPage, openGame, phone } from '../page.ts';
+import { inBrowser } from '../play/in-browser.ts';
 import { play, playAgain } from '../play/player.ts';
+import { visitNamed } from '../play/walk.ts';
 import { A_LOOK } from './ticks.ts';
 import { timedSeat } from './timed-seat.ts';
 
@@ -35,7 +38,6 @@ async function sizeOfProcess(page: Page): Promise<number> {
   return (Math.max(...lines.split('\n').map(Number)) * 1024) / 1e6;
 }
 
-/** The player's searching and the hurried ticks leave more litter than a child's game does. */
 async function tidyUp(page: Page): Promise<void> {
   const session = await page.context().newCDPSession(page);
   await session.send('HeapProfiler.collectGarbage');
@@ -43,22 +45,14 @@ async function tidyUp(page: Page): Promise<void> {
   await page.waitForTimeout(3000);
 }
 
-/** The page's process in a phone's window: on the win screen of two walks, and at its largest. */
+const sharpPhone = { ...phone, deviceScaleFactor: 3 };
+
+/** The page's process on the win screen of two walks. They are played as fast as the machine can. */
 export async function memoryOfTwoWalks(seed: string) {
-  const page = await newPage({ ...phone, deviceScaleFactor: 3 });
+  const page = await newPage(sharpPhone);
   const seat = timedSeat(page);
-  let largest = 0;
-  let seen = 0;
-  const mischief = {
-    isHasty: false,
-    async act() {
-      if (seat.laps.length < seen + A_LOOK) return;
-      seen = seat.laps.length;
-      largest = Math.max(largest, await sizeOfProcess(page));
-    },
-  };
   const after = async (walk: typeof play) => {
-    await walk(seat, { seed, mischief });
+    await walk(seat, { seed });
     await seat.wait(A_LOOK);
     const untidy = await sizeOfProcess(page);
     await tidyUp(page);
@@ -66,5 +60,29 @@ export async function memoryOfTwoWalks(seed: string) {
   };
   const [first, second] = [await after(play), await after(playAgain)];
   await page.close();
-  return { first, second, largest };
+  return { first, second };
+}
+
+/**
+ * The most that the page's process takes where it needs most, from the last crossroads over lake
+ * and beach to the win screen. It is played at a child's speed: a hurried game leaves more litter
+ * than the browser can clear away.
+ */
+export async function largestAtRealSpeed(seed: string): Promise<number> {
+  const page = await newPage(sharpPhone);
+  const seat = inBrowser(page, true);
+  // A child does not look for things four times a second, and the player's looking leaves litter.
+  const child = { ...seat, wait: (ticks: number) => seat.wait(Math.max(ticks, TICKS_A_SECOND)) };
+  let largest = 0;
+  let isOver = false;
+  const watch = async () => {
+    while (!isOver) {
+      largest = Math.max(largest, await sizeOfProcess(page));
+      await page.waitForTimeout(200);
+    }
+  };
+  const playing = play(child, { seed, from: visitNamed('crossroads/third') });
+  await Promise.all([playing.finally(() => void (isOver = true)), watch()]);
+  await page.close();
+  return largest;
 }

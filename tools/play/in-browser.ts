@@ -25,6 +25,13 @@ async function watchPage(page: Page, listens: boolean): Promise<void> {
   })()`);
 }
 
+/** What the scene before does in a game that is played from its start. */
+async function makeReady(page: Page, scene: string): Promise<void> {
+  await page.evaluate(`game.stage.prepareFor(['${scene}'])`);
+  do await page.waitForTimeout(2000);
+  while (await page.evaluate('game.stage.pictures.decoded.isBusy'));
+}
+
 /** Turns the window by a quarter, and waits until the page has followed. */
 async function turn(page: Page): Promise<void> {
   const { width, height } = page.viewportSize() as { width: number; height: number };
@@ -62,6 +69,7 @@ export function inBrowser(
       // A game that begins in the middle still has the welcome screen's music.
       if (address === BY_HAND) await watchPage(page, !from);
       if (!from) return;
+      if (atNormalSpeed) await makeReady(page, `Level${from.level.number}`);
       const state = JSON.stringify({ ...from.state, currentLevel: from.level.number });
       await page.evaluate(`Object.assign(game.state, ${state}), game.start()`);
     },

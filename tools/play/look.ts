@@ -81,7 +81,8 @@ export function find([paths, toPress]: readonly [readonly string[], boolean]): S
     return own;
   };
   return paths.flatMap((path) => {
-    const clip = scene.find(path);
+    // At normal speed another scene may have come since the player looked.
+    const clip = scene.seek(path);
     if (!clip?.onDisplay) return [];
     // A hit place takes a drop where it lies, hidden or not.
     const isPlace = clip.symbol === 'hitar';

@@ -1,5 +1,6 @@
 import { PIMBO } from '../../../controller/reach.ts';
 import type { Cues } from '../../../controller/rules.ts';
+import { expectNext } from '../../../controller/screen.ts';
 import {
   all,
   ask,
@@ -71,7 +72,7 @@ export const cues: Cues = {
     pimboClaps('clap3'),
   ],
   pimboAskToClick: [pimbo('normal'), ask('H', 'fr_clickMe')],
-  pimboAskForBag: [bothAtEase, ask('H', 'fr_stuff')],
+  pimboAskForBag: [bothAtEase, ask('H', 'fr_stuff'), expectNext],
 
   // Called by clips to which no step of the story leads.
   clapPimbo2: [countAnew, pimboClaps('clap2')],
