@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { state } from '../src/controller/state.ts';
+import { on } from '../src/levels/beach/hand.ts';
 import { InNode } from '../tools/play/in-node.ts';
 import { play } from '../tools/play/player.ts';
 import { visitNamed } from '../tools/play/walk.ts';
@@ -35,16 +36,16 @@ test.each([
   ['Pimbo', 196, 190],
   ['Kirro', 305, 190],
 ])('at the turtle a press on %s takes both to the waves', async (_, x, y) => {
-  await playTo('beach/first', 'hand 15');
+  await playTo('beach/first', `hand ${on.bothAtTheTurtle}`);
   await press(x, y);
   expect(state.dragObject?.member).toBe('Dboth');
 });
 
 test.each([
-  ['first', 'hand 1', "Pimbo's pony tail in the boat", 580, 116, 'Dboth1'],
+  ['first', `hand ${on.boat}`, "Pimbo's pony tail in the boat", 580, 116, 'Dboth1'],
   ['first', 'fr_pimbo', 'the gap beside the legs of the far Kirro', 465, 190, 'Dkirro'],
   ['first', 'fr_rock', "the gap beside Pimbo's legs", 335, 250, 'Dpimbo2'],
-  ['return', 'hand 14', 'the fingertip that points at the big shell', 268, 272, 'DbiggerShells'],
+  ['return', `hand ${on.bigShell}`, 'the edge of the big shell', 268, 272, 'DbiggerShells'],
 ])('on the %s visit at %s a press on %s is not lost', async (visit, sign, _, x, y, carried) => {
   await playTo(`beach/${visit}`, sign);
   await press(x, y);
@@ -64,7 +65,7 @@ test('the empty boat stays where they left it, clear of the children in the wate
 });
 
 test('the rock in front of Pimbo lets a press through to her', async () => {
-  await playTo('beach/first', 'hand 16');
+  await playTo('beach/first', `hand ${on.pimbo}`);
   await press(156, 340);
   expect(the('pimbo8').label).toBe('showChecklist');
 });
@@ -75,7 +76,7 @@ test.each([
   ['pimbo5', 'lookAtPeb2', 'loopCnt'],
   ['pimbo7', 'sobbing2', 'loopCnt2'],
 ] as const)('%s counts the passes of "%s" from none', async (who, label, counter) => {
-  await playTo('beach/first', 'hand 1');
+  await playTo('beach/first', `hand ${on.boat}`);
   state[counter] = 5;
   the(who).goTo(label);
   expect(state[counter]).toBe(0);

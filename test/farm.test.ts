@@ -2,6 +2,7 @@ import { afterEach, describe, expect, test } from 'vitest';
 import { state } from '../src/controller/state.ts';
 import { ask, farmer, hide, pimbo, pimboIs, run, send, stepOn } from '../src/controller/steps.ts';
 import { cue } from '../src/controller/story.ts';
+import { on } from '../src/levels/farm/hand.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import { InNode } from '../tools/play/in-node.ts';
 import { visitNamed } from '../tools/play/walk.ts';
@@ -66,7 +67,7 @@ test('a press on the eggs or the caterpillar takes the leaf that they lie on', a
 
 describe('a clip that waits for an exact count is not stranded by an old one', () => {
   test.each([
-    ['pimbo4', 'lookAtButterfly', 'loopCnt1', () => the('hand1').frame === 25],
+    ['pimbo4', 'lookAtButterfly', 'loopCnt1', () => the('hand1').frame === on.butterfly],
     ['pimbo6', 'tryToTake', 'loopCnt', () => state.nextActionM === 'fr_sugarcane'],
     ['pimbo6', 'sad', 'loopCnt2', () => state.nextActionM === 'fr_leaf'],
   ] as const)('%s %s', async (container, label, counter, hasGoneOn) => {

@@ -66,6 +66,20 @@ test.each(['crafts/forest', 'crafts/farm'])(
   },
 );
 
+test.each(['crafts/forest', 'crafts/farm'])(
+  'at %s a child also takes what lands on her mat',
+  (visit) => {
+    arrive(visit);
+    step();
+    for (const [who, x] of [
+      ['pimbo1', 300],
+      ['kirro1', 500],
+    ] as const) {
+      expect(drawsAt(the(`${who}.hitMC`), x, 375), who).toBe(true);
+    }
+  },
+);
+
 test('the finished butterfly can be taken by either wing', () => {
   the('hitPlaceCraft').x = -500;
   run(rules.hints.find(({ asks }) => asks === 'fr_craft')?.does);

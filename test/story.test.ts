@@ -27,7 +27,10 @@ import { addLevel, cue } from '../src/controller/story.ts';
 import { hintBubble } from '../src/levels/shared/hint-sheet.ts';
 import { SoundLog } from '../src/sound/log.ts';
 import { useSoundBackend } from '../src/sound/sound.ts';
+import type { Clip } from '../src/stage/clip.ts';
+import { seenBox } from '../src/stage/held-up.ts';
 import { holds } from '../src/stage/holds.ts';
+import { drawsAt } from '../src/stage/press.ts';
 import type { SymbolData } from '../src/stage/symbol.ts';
 import { box, stop, type Trial, trial } from './stage/fixture.ts';
 
@@ -72,7 +75,7 @@ const SYMBOLS: Readonly<Record<string, SymbolData>> = {
     layers: [
       { child: 'pimbo', name: 'pimbo1', at: [100, 100] },
       { child: box(40), name: 'twig', at: [300, 100], presses: 'whole' },
-      { child: box(40), name: 'Dtwig', at: [-300, 0] },
+      { child: 'twigcopy', name: 'Dtwig', at: [-300, 0] },
       { child: 'bubble', name: 'bubbleH', presses: 'none' },
       { child: 'bubble', name: 'bubbleA', presses: 'none' },
       { child: box(40), name: 'hitPlaceBasket', at: [500, 100], presses: 'whole' },
@@ -96,9 +99,15 @@ const SYMBOLS: Readonly<Record<string, SymbolData>> = {
     ],
     layers: [{ child: box(80), on: [1, 5] }],
   }),
+  twigcopy: { layers: [{ child: box(40) }] },
   bubble: hintBubble('sheet', actHintH),
   sheet: { labels: { other: 0, fr_twig: 1 }, scripts: { 0: stop } },
-  hands: { frames: 9, scripts: { 0: stop } },
+  hands: {
+    frames: 9,
+    // It points into the twig.
+    layers: [{ child: box(2), name: 'hand1', at: [315, 115], on: 4 }],
+    scripts: { 0: stop },
+  },
 };
 
 let t: Trial;
@@ -116,7 +125,7 @@ beforeEach(() => {
   t.stage.removeScene(t.scene);
   playOn(t.stage);
   resetGame();
-  Object.assign(holds, { Paused: false, lockGame: null });
+  Object.assign(holds, { Paused: false, lockGame: null, isMobile: false });
   state.currentLevel = 2;
   startGame();
   born = t.stage.tick;
@@ -280,6 +289,43 @@ test.each<[Drop, number]>([
   carryTwig(drop);
   t.stage.press(510, 110);
   expect(the('hitPlaceBasket')).toMatchObject({ takesPresses: false, x });
+});
+
+test('what is carried is lifted off its place, grows a little, and is put down as it was', () => {
+  const twig = () => seenBox(the('Dtwig') as Clip)?.map(Math.round);
+  carryTwig(toBasket);
+  // It was 40 wide. Its rim is a part of it.
+  expect(twig()).toEqual([294, 88, 345, 140]);
+  t.stage.move(799, 479);
+  expect(twig()?.slice(2)).toEqual([796, 477]);
+  t.stage.press(510, 110);
+  expect([the('Dtwig')?.scaleX, the('Dtwig')?.added]).toEqual([1, []]);
+});
+
+test('where a finger leaves it, a thing makes way for the hand; a mouse takes it along', () => {
+  const hidesHand = () => drawsAt(the('Dtwig') as Clip, 315, 115);
+  carryTwig(toBasket, hand(4));
+  expect(hidesHand()).toBe(true);
+  run(10);
+  expect(hidesHand()).toBe(false);
+  t.stage.move(340, 115);
+  t.stage.move(315, 115);
+  run(20);
+  expect(hidesHand()).toBe(true);
+  holds.isMobile = true;
+  run(20);
+  expect(hidesHand()).toBe(false);
+});
+
+test.each([
+  ['her', 120, true],
+  ['the gap beside her', 190, true],
+  ['what she works at', 520, true],
+  ['nothing', 400, false],
+])('a thing for Pimbo is put down on %s', (_, x, isTaken) => {
+  carryTwig({ thing: 'Dtwig', on: 'pimbo1', work: 'hitPlaceBasket', does: [] });
+  t.stage.press(x, 120);
+  expect(state.dragObject === null).toBe(isTaken);
 });
 
 test('Kirro asks and Pimbo receives: it is the bubble of Kirro that closes', () => {

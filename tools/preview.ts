@@ -76,7 +76,6 @@ function search(clip: Clip): Clip | undefined {
   return found;
 }
 
-/** The symbol where a level or screen shows it. */
 /** Sends the symbol, where this place shows it, to the frame that was asked for. */
 function pose(scene: Clip | null): void {
   if (!name) return;

@@ -1,5 +1,4 @@
 import { matrixOf } from '../library/places.ts';
-import type { Clip } from '../stage/clip.ts';
 import { apply, type Matrix, multiply } from '../stage/matrix.ts';
 import type { Pose } from '../stage/symbol.ts';
 
@@ -27,10 +26,6 @@ export const pointOf = (part: Pose, point: Point): Point => apply(matrixOf(part)
 /** One after the other, the last one first. */
 export const chain = (...matrices: readonly Readonly<Matrix>[]): Matrix =>
   matrices.reduce<Matrix>(multiply, [1, 0, 0, 1, 0, 0]);
-
-/** Takes a clip's points to those of its scene. */
-export const placeOf = (clip: Clip): Matrix =>
-  clip.parent?.parent ? chain(placeOf(clip.parent), clip.matrix()) : chain();
 
 /** Takes a bone from where it lies to where it should: it turns, and only its length changes. */
 export function boneTo([from, to]: readonly [Point, Point], start: Point, end: Point): Matrix {

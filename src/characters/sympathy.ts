@@ -3,8 +3,9 @@ import { state } from '../controller/state.ts';
 import { hinged, places } from '../library/places.ts';
 import type { Clip } from '../stage/clip.ts';
 import { apply, invert, isFlat } from '../stage/matrix.ts';
+import { placeOf } from '../stage/press.ts';
 import type { Layer, Script, SymbolData } from '../stage/symbol.ts';
-import { chain, type Point, placeOf } from './geometry.ts';
+import { chain, type Point } from './geometry.ts';
 
 /**
  * While one child is frightened, sad or in tears, the other does not beam. Worried eyes tell of it,

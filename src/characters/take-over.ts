@@ -1,9 +1,10 @@
 import { matrixOf, poseOf } from '../library/places.ts';
 import type { Clip } from '../stage/clip.ts';
 import { apply, invert, isFlat, type Matrix } from '../stage/matrix.ts';
+import { placeOf } from '../stage/press.ts';
 import type { Layer, Script } from '../stage/symbol.ts';
 import type { Bones } from './bones.ts';
-import { between, chain, lengthOf, minus, nearest, type Point, placeOf } from './geometry.ts';
+import { between, chain, lengthOf, minus, nearest, type Point } from './geometry.ts';
 import type { Rig } from './rig.ts';
 
 /**

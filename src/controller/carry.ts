@@ -2,6 +2,7 @@ import { hideMouse, showMouse } from '../shell/overlay.ts';
 import { playSound } from '../sound/sound.ts';
 import type { Clip } from '../stage/clip.ts';
 import { holds } from '../stage/holds.ts';
+import { HeldThing } from './held.ts';
 import { isCarried, isNow } from './moment.ts';
 import { state } from './state.ts';
 import { run } from './steps.ts';
@@ -9,8 +10,13 @@ import { rulesOf } from './story.ts';
 
 /** The thing on the pointer, and the hand that a mouse moves where nothing is carried. */
 
-/** Puts a thing on the pointer. It lies under everything that a press looks for. */
-export function attachDragObject(thing: Clip, at: { x: number; y: number }): void {
+let held: HeldThing | undefined;
+
+/**
+ * Puts a thing on the pointer. It lies under everything that a press looks for. `source` is what
+ * the player saw as the same thing.
+ */
+export function attachDragObject(thing: Clip, at: { x: number; y: number }, source?: Clip): void {
   if (state.dragObject || !state.canPick) return;
   state.dragObject = thing;
   thing.takesPresses = false;
@@ -20,6 +26,8 @@ export function attachDragObject(thing: Clip, at: { x: number; y: number }): voi
   hideMouse();
   playSound('clickSound');
   [thing.x, thing.y] = [at.x, at.y];
+  // The view through the binoculars is on the pointer too, but is no thing.
+  held = state.isDoorbin ? undefined : new HeldThing(thing, at, source);
 }
 
 /** What a thing changes as soon as it is carried: the hand shows where it goes. */
@@ -31,6 +39,8 @@ function actProp(): void {
 
 export function removeDragObject(): void {
   if (!state.dragObject) return;
+  held?.letGo();
+  held = undefined;
   state.dragObject.x = -300;
   state.dragObject = null;
   if (state.levelupDone) return;
@@ -40,13 +50,20 @@ export function removeDragObject(): void {
 
 export function onMouseMove(x: number, y: number): void {
   attachHand(x, y);
-  const thing = state.dragObject;
-  if (!thing) return;
-  // The dark round the binoculars has an edge, which must not follow the mouse out of the stage.
-  const within = (at: number, size: number) => Math.max(0, Math.min(size, at));
-  const { width, height } = thing.stage;
-  [thing.x, thing.y] = state.isDoorbin ? [within(x, width), within(y, height)] : [x, y];
+  if (!state.dragObject) return;
+  if (held) held.follow(x, y);
+  else lookAt(state.dragObject, x, y);
 }
+
+/** The dark round the binoculars has an edge, which must not follow the mouse out of the stage. */
+function lookAt(view: Clip, x: number, y: number): void {
+  const { width, height } = view.stage;
+  const within = (at: number, size: number) => Math.max(0, Math.min(size, at));
+  [view.x, view.y] = [within(x, width), within(y, height)];
+}
+
+/** On each tick. */
+export const makeWay = () => held?.makeWay();
 
 function attachHand(x: number, y: number): void {
   const pointer = state.currentStep?.find('bigHand');

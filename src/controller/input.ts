@@ -20,6 +20,19 @@ function getHitPoint(target: string, { x, y }: Press): boolean {
   return clip !== undefined && drawsAt(clip, x, y);
 }
 
+/** A finger is wide: it finds a figure between her legs too, and a basket under its handle. */
+const FINGER = 20;
+const ABOUT = [0, 1, 2, 3, 4, 5, 6, 7].map((eighth) => (eighth * Math.PI) / 4);
+const isNear = (target: string, press: Press): boolean =>
+  getHitPoint(target, press) ||
+  ABOUT.some((angle) =>
+    getHitPoint(target, {
+      ...press,
+      x: press.x + FINGER * Math.cos(angle),
+      y: press.y + FINGER * Math.sin(angle),
+    }),
+  );
+
 export function onMouseDown(press: Press): void {
   const name = press.target?.name ?? '';
   const rules = rulesOf(state.currentLevel);
@@ -41,9 +54,11 @@ export function onMouseClick({ target }: Press): void {
 function isDropped(rule: Drop, press: Press): boolean {
   if (!isCarried(rule.thing) || !isNow(rule)) return false;
   if (rule.pressed !== undefined) return press.target?.name === rule.pressed;
-  const [container] = rule.on?.split('.') ?? [];
+  const [container, area] = rule.on?.split('.') ?? [];
   if (container && !isCurrent(container)) return false;
-  return getHitPoint(targetOf(rule), press);
+  if (rule.work && getHitPoint(rule.work, press)) return true;
+  // Hit places have no gaps.
+  return (rule.place || area ? getHitPoint : isNear)(targetOf(rule), press);
 }
 
 function putDown({ who = 'H', place, on, stays, before, does }: Drop): void {
@@ -67,7 +82,7 @@ function pickUp(rule: Pick, press: Press): void {
     if (!thing) return;
     // Hidden, a hit place could not be pressed again.
     const source = press.target?.name.startsWith('hitPlace') ? undefined : press.target;
-    attachDragObject(thing, press);
+    attachDragObject(thing, press, rule.stays ? undefined : source);
     if (source && !rule.stays) source.visible = false;
   }
   run(rule.does);

@@ -113,6 +113,8 @@ type OneOf<T> = {
 export type Drop = Moment &
   OneOf<Targets> & {
     thing: Names;
+    /** What she works at. Put down there, the thing is hers as well. */
+    work?: string;
     /** The place takes more drops later. */
     stays?: true;
     /** Before the thing leaves the pointer. */

@@ -1,6 +1,6 @@
 import { stopHandle } from '../sound/handles.ts';
 import { holds } from '../stage/holds.ts';
-import { putHandAway } from './carry.ts';
+import { makeWay, putHandAway } from './carry.ts';
 import { wait } from './patience.ts';
 import type { Who } from './reach.ts';
 import type { HappyEnd, LevelRules } from './rules.ts';
@@ -25,6 +25,7 @@ export function update(): void {
     const pointer = state.currentStep?.find('bigHand');
     if (pointer) pointer.visible = false;
     state.showHand = false;
+    makeWay();
   }
   // A block may start another level. If that has a higher number, its first tick counts already.
   for (let level = 0; level < state.currentLevel; ) {

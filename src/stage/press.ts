@@ -1,6 +1,6 @@
 import type { Clip } from './clip.ts';
 import { openingIn } from './mask.ts';
-import { IDENTITY, multiply, unapply } from './matrix.ts';
+import { IDENTITY, type Matrix, multiply, unapply } from './matrix.ts';
 import { pathOf } from './outline.ts';
 import type { Drawing } from './symbol.ts';
 
@@ -60,13 +60,18 @@ function buttonAt(button: Clip, x: number, y: number): Clip | undefined {
   return drawnAt(area, x, y, false);
 }
 
-/** Whether the clip draws at the stage's point, whatever hides it or lies in front. */
-export function drawsAt(clip: Clip, x: number, y: number): boolean {
-  if (!clip.onDisplay) return false;
+/** Takes the clip's points to the stage's. */
+export function placeOf(clip: Clip): Matrix {
   let m = clip.matrix();
   for (let up = clip.parent; up && up !== clip.stage.root; up = up.parent) {
     m = multiply(up.matrix(), m);
   }
-  const point = unapply(m, x, y);
+  return m;
+}
+
+/** Whether the clip draws at the stage's point, whatever hides it or lies in front. */
+export function drawsAt(clip: Clip, x: number, y: number): boolean {
+  if (!clip.onDisplay) return false;
+  const point = unapply(placeOf(clip), x, y);
   return point !== undefined && drawnAt(clip, point[0], point[1], false) !== undefined;
 }

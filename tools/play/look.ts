@@ -11,6 +11,8 @@ export interface Sight {
   level: number;
   /** What asks for something: open thought bubbles, the pointing hand, the padlock. */
   signs: string[];
+  /** Where the pointing hand taps, if one is seen. */
+  rings: Point | null;
   /** The thing on the pointer. */
   carries: string | null;
   /** Who acts where: `pimbo3 normal`. */
@@ -22,6 +24,8 @@ export interface Spot {
   path: string;
   point: Point;
   at: Point;
+  /** The rings of the pointing hand lie well within it. */
+  isPointedAt: boolean;
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: the page's handle has no type out here.
@@ -39,13 +43,15 @@ export function look(): Sight {
   }
   const hand = scene.seek('hand1')?.frame;
   if (hand) signs.push(`hand ${hand}`);
+  const finger = hand ? scene.find('hand1.hand1') : undefined;
+  const rings: Point | null = finger?.onDisplay ? [finger.x, finger.y] : null;
   const lock = scene.seek('mc.lockMC')?.label;
   if (lock) signs.push(lock);
   const carries = state.dragObject?.member ?? null;
   const doing = [state.currentBaby, state.currentKirro, scene.seek('man')].flatMap((clip) =>
     clip ? [`${clip.member} ${clip.label}`] : [],
   );
-  return { scene: scene.symbol, level: state.currentLevel, signs, carries, doing };
+  return { scene: scene.symbol, level: state.currentLevel, signs, rings, carries, doing };
 }
 
 /** All that has a name in the scene on top. */
@@ -111,8 +117,13 @@ export function find([paths, toPress]: readonly [readonly string[], boolean]): S
     // Not on its very edge: a page rounds where a finger comes down.
     const isInside = ([x, y]: Point) =>
       [0, -1.5, 1.5].every((dx) => [0, -1.5, 1.5].every((dy) => hits(x + dx, y + dy)));
+    const finger = scene.seek('hand1.hand1');
+    const isPointedAt = [0, 1, 2, 3, 4, 5, 6, 7].every((eighth) => {
+      const [x, y] = [Math.cos((eighth * Math.PI) / 4), Math.sin((eighth * Math.PI) / 4)];
+      return finger && hits(finger.x + 10 * x, finger.y + 10 * y);
+    });
     // Only small things need the fine grid.
     const point = grid(15).find(isInside) ?? grid(4).find(isInside);
-    return point ? [{ path, point, at }] : [];
+    return point ? [{ path, point, at, isPointedAt }] : [];
   });
 }

@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Row } from '../../src/levels/shared/play.ts';
-import type { Sight, Spot } from './look.ts';
+import type { Point, Sight, Spot } from './look.ts';
 import type { Seat } from './seat.ts';
 import { seeded } from './seeded.ts';
 import { rowsOn, type Visit } from './walk.ts';
@@ -105,9 +105,10 @@ class Player {
   /** The steps for which it is time. */
   private rows(): Row[] {
     const { scene, signs } = this.sight;
-    return rowsOn(scene).filter(({ when }) =>
-      when ? [when].flat().every((sign) => signs.includes(sign)) : signs.length === 0,
-    );
+    return rowsOn(scene).filter(({ when, hand }) => {
+      const wanted = [when ?? [], hand ? `hand ${hand}` : []].flat();
+      return wanted.length > 0 ? wanted.every((sign) => signs.includes(sign)) : signs.length === 0;
+    });
   }
 
   /** One of what can be pressed now. What slides into place is left alone until it rests. */
@@ -127,12 +128,12 @@ class Player {
     if (!spot) return;
     const { path } = spot;
     const row = this.rows().find(({ press }) => [press].flat().includes(path)) as Row;
-    const step = `${this.sight.scene} ${[row.when ?? 'free'].flat().join(' ')}`;
+    const step = `${this.sight.scene} ${this.sight.signs.join(' ') || 'free'}`;
     // A child who frets takes another pose.
     const [now] = (await this.dawdle()) ? await this.seat.find([path], true) : [spot];
     if (!now) throw this.failure(`after a long wait ${path} cannot be pressed any more`);
     this.options.say?.(`${String(this.ticks).padStart(6)}  ${step}: ${path}`);
-    await this.seat.point(now.point);
+    await this.seat.point(this.aim(now));
     await this.shot(`${step} 1 ${path}`);
     await this.seat.press();
     const { carries } = row.on ? await this.look() : this.sight;
@@ -154,13 +155,20 @@ class Player {
     for (const on of new Set(places)) {
       const place = this.any(await this.seat.find([on].flat(), false));
       if (!place) continue;
-      await this.seat.point(place.point);
+      await this.seat.point(row?.on ? this.aim(place) : place.point);
       await this.shot(`${step} 2 over ${place.path}`);
       await this.seat.press();
       if ((await this.look()).carries !== carries) return this.see(`${step} 3 done`);
     }
     // The view through the binoculars goes by itself.
     if (row?.on) throw this.failure(`${carries} cannot be put on ${row.on}`);
+  }
+
+  /** Where a hand points, she presses on its very rings. */
+  private aim({ path, point, isPointedAt }: Spot): Point {
+    const { rings } = this.sight;
+    if (rings && !isPointedAt) throw this.failure(`the hand points at ${rings}, beside ${path}`);
+    return rings ?? point;
   }
 
   /** Takes a moment to see what a press did. */

@@ -3,6 +3,7 @@ import type { SoundLog } from '../../src/sound/log.ts';
 import type { Clip } from '../../src/stage/clip.ts';
 import { marksOf } from '../../src/stage/draw.ts';
 import type { Holds } from '../../src/stage/holds.ts';
+import { drawsAt } from '../../src/stage/press.ts';
 import { picturesIn } from '../../src/stage/shown.ts';
 import type { Stage } from '../../src/stage/stage.ts';
 import type { SymbolSource } from '../../src/stage/symbol.ts';
@@ -57,9 +58,16 @@ const listed = (ids: readonly string[]) => ids.toSorted().join(', ') || 'nothing
 export function watch(game: Game, arrivals?: Arrivals): () => string | undefined {
   const ear = arrivals && new Ear(game, arrivals);
   const told = new Set<string>();
+  let hidden = 0;
   return () => {
     const scene = game.stage.root.added.at(-1) as Clip;
-    const fault = ear?.fault(scene) ?? stuckOnPointer(game, scene) ?? twins(game);
+    const hides = hidesHand(game, scene);
+    hidden = hides ? hidden + 1 : 0;
+    const fault =
+      (hidden > WAY_MADE_IN ? `${hides} hides what the hand points at` : undefined) ??
+      ear?.fault(scene) ??
+      stuckOnPointer(game, scene) ??
+      twins(game);
     if (!fault || told.has(fault)) return undefined;
     told.add(fault);
     return fault;
@@ -107,6 +115,22 @@ class Ear {
     );
     return endless && `${endless} loops without end`;
   }
+}
+
+/** In so many ticks a thing that a finger has left somewhere is out of the hand's way. */
+const WAY_MADE_IN = 24;
+
+/** What lies over the pointing hand, or is carried by a finger and lies over the place it shows. */
+function hidesHand({ state, holds }: Game, scene: Clip): string | undefined {
+  const finger = scene.seek('hand1')?.seek('hand1');
+  if (!finger?.onDisplay || holds.Paused || holds.lockGame) return undefined;
+  const over: Clip[] = holds.isMobile && state.dragObject ? [state.dragObject] : [];
+  let isOver = false;
+  scene.eachChild((child) => {
+    if (isOver && child.visible && child.member !== 'bigHand') over.push(child);
+    isOver ||= child === finger.parent;
+  });
+  return over.find((clip) => drawsAt(clip, finger.x, finger.y))?.path;
 }
 
 function stuckOnPointer({ state }: Game, scene: Clip): string | undefined {

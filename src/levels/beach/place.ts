@@ -5,6 +5,7 @@ import { boat } from './boat.ts';
 import { camera } from './camera.ts';
 import { evening } from './evening.ts';
 import { finds } from './finds.ts';
+import { hand } from './hand.ts';
 import { hints } from './hints.ts';
 import { pebbleBird } from './pebble-bird.ts';
 import { pointer } from './pointer.ts';
@@ -19,6 +20,7 @@ import { turtle } from './turtle.ts';
 /** What stands on the beach: the scene, its things, creatures and hints. */
 export const place: SymbolList = [
   scene,
+  hand,
   backdrop,
   evening,
   waters,

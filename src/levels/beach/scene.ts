@@ -2,9 +2,8 @@ import type { Symbols } from '../../library/library.ts';
 import { inside } from '../../library/places.ts';
 import { rectangle } from '../../library/shape.ts';
 import { mirrored } from '../../library/wrap.ts';
-import { linkBar } from '../../screens/link-bar.ts';
 import type { Layer, Pose } from '../../stage/symbol.ts';
-import { hitPlace, waiting } from '../shared/scene-parts.ts';
+import { hitPlace, inFront, waiting } from '../shared/scene-parts.ts';
 import { atTheRock, twins } from './rock.ts';
 import { spot } from './spot.ts';
 import { BACK, CLOSE, FOCUSING, views } from './views.ts';
@@ -137,12 +136,9 @@ export const scene: Symbols = {
       spot('bubbleA', 'hintkirroste02_Beach', 500.9, 117.7, 0.958, mirrored),
       ...finds.map((find) => ({ ...find, on: 0 })),
       spot('cameraFlash', 'Mc_photo', 354.5, 170.7, 0.662),
-      spot('hand1', 'Step2_Beachhand1', -320.1, 25, 0.958),
       ...places,
       spot('cIcon', 'usercom', 436.6, 553.2, 0.958),
-      ...linkBar,
-      spot('bigHand', 'handcursorcopy', 962.4, 341.3, 0.457, { turn: 15 }),
-      ...carried,
+      ...inFront('Step2_Beachhand1', carried),
     ],
     scripts: views,
   },

@@ -1,5 +1,6 @@
 import { AFTER_BOTH, AFTER_FOREST, DRESSED, type Play, SET_OUT } from '../shared/play.ts';
 import { tripFlags } from '../shared/story.ts';
+import { on } from './hand.ts';
 
 const twelve = (name: string) => Array.from({ length: 12 }, (_, i) => `${name}${i + 1}`);
 
@@ -21,6 +22,6 @@ export const play: Play = {
   },
   rows: [
     { press: twelve('pannel.pannel2.p'), on: twelve('glow') },
-    { when: 'hand 1', press: 'basket' },
+    { hand: on.basket, press: 'basket' },
   ],
 };

@@ -1,9 +1,8 @@
 import { lettering } from '../../captions/lettering.ts';
 import type { Symbols } from '../../library/library.ts';
 import { mirrored } from '../../library/wrap.ts';
-import { linkBar } from '../../screens/link-bar.ts';
 import type { Layer, Pose } from '../../stage/symbol.ts';
-import { handHint } from '../shared/hands.ts';
+import { inFront } from '../shared/scene-parts.ts';
 import { THINGS } from './things.ts';
 
 /** Four boxes in a row, three rows: the places of the boxes, then those of their glows. */
@@ -56,6 +55,11 @@ const WAITING: readonly (readonly [x: number, y: number, more?: Pose])[] = [
   [1031.1, 591.7],
 ];
 
+const carried = THINGS.map(({ symbol }, i): Layer => {
+  const [x, y, more] = WAITING[i] ?? [-300, 0];
+  return { child: `${symbol}copy`, name: `Dobj${i + 1}`, at: [x, y], scale: 1.242, ...more };
+});
+
 export const scene: Symbols = {
   Level10: {
     graphic: true,
@@ -95,22 +99,11 @@ export const scene: Symbols = {
         ...mirrored,
         pivot: [0, 7.2],
       },
-      { child: 'Symbol51st3copy', name: 'hand1', at: [-271.2, 56.8], scale: 0.941 },
       // Clear of the children's feet, or they would seem to stand on it.
       { child: 'Symbol15', name: 'pannel', at: [407.5, 448.2], scale: 0.941 },
       { child: 'hintkirroste01copy', name: 'bubbleA', at: [-348.1, 271.5], scale: 0.941 },
       { child: 'hintpimboste01', name: 'bubbleH', at: [-348.1, 373.4], scale: 0.941 },
-      ...linkBar,
-      { child: 'handcursorcopy', name: 'bigHand', at: [1024.8, 337.8], scale: 0.427, turn: 15 },
-      ...THINGS.map(({ symbol }, i): Layer => {
-        const [x, y, more] = WAITING[i] ?? [-300, 0];
-        return { child: `${symbol}copy`, name: `Dobj${i + 1}`, at: [x, y], scale: 1.242, ...more };
-      }),
+      ...inFront('Symbol51st3copy', carried),
     ],
   },
-  /** Points at the basket, or at nothing. */
-  Symbol51st3copy: handHint([
-    { at: [2.7, 0.3], skew: [-160.3, 19.7] },
-    { at: [755.9, 364.5], turn: 144.7, pivot: [0, -0.1] },
-  ]),
 };

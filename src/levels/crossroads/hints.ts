@@ -1,19 +1,12 @@
 import { actHintA, actHintH } from '../../controller/hints.ts';
 import type { Symbols } from '../../library/library.ts';
 import { mirrored } from '../../library/wrap.ts';
-import { handHint } from '../shared/hands.ts';
 import { hintBubble, hintSheet } from '../shared/hint-sheet.ts';
 import { FROM_HOME, PENS } from '../shared/hints.ts';
 
 const herself = { picture: '_159a', at: [-79.5, -90], scale: 0.25, cut: true } as const;
 
 export const hints: Symbols = {
-  Step2hand1copy: handHint([
-    { at: [2.7, 0.3], skew: [-160.3, 19.7] },
-    { at: [880.3, 136.2], skew: [-140.5, 39.5] }, // both to the lake's signpost
-    { at: [872, 58], skew: [-140.5, 39.5] }, // its board
-  ]),
-
   hintpimboste02copy: hintBubble('hint01thinkingpimbos02copy5', actHintH, 0.97),
   hint01thinkingpimbos02copy5: hintSheet({ picture: '_158a', at: [-131.1, -101.6], scale: 0.5 }, [
     { for: 'fr_pickus', picture: '_185a', at: [-24, -91], scale: 0.25, ...mirrored, cut: true },

@@ -1,4 +1,5 @@
 import { AFTER_BOTH, AFTER_FARM, AFTER_FOREST, type Play, SET_OUT } from '../shared/play.ts';
+import { on } from './hand.ts';
 
 const loops = ['ingame2MSC', 'natureAmbienceSND'] as const;
 
@@ -13,6 +14,6 @@ export const play: Play = {
     { press: ['forestBtn', 'farmBtn'] },
     { when: 'H fr_pickus', press: 'hitPlacePickBoth', on: 'hitPlaceKeepBoth' },
     { when: 'A fr_arrow', press: 'kirro2' },
-    { when: 'hand 2', press: 'hitPlaceLake' },
+    { hand: on.toTheLake, press: 'hitPlaceLake' },
   ],
 };

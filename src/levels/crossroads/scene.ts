@@ -1,8 +1,7 @@
 import { cues, joined, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
-import { linkBar } from '../../screens/link-bar.ts';
-import { hitPlace, waiting } from '../shared/scene-parts.ts';
+import { hitPlace, inFront, waiting } from '../shared/scene-parts.ts';
 import { KIRRO_PIVOT } from '../shared/spots.ts';
 import { walkingPair } from '../shared/walking-pair.ts';
 
@@ -38,21 +37,17 @@ export const scene: Symbols = {
     },
     { child: 'hintpimboste02copy', name: 'bubbleH', at: [314.7, 204.8], scale: 1.1 },
     { child: 'hintkirroste02copy', name: 'bubbleA', at: [642, 150.3], scale: 0.891 },
-    waiting('hand1', 'Step2hand1copy', -415.4, 61.5, { scale: 1.1 }),
     hitPlace('hitPlacePickBoth', 403.3, 228.7, 178.3, 209.7),
     hitPlace('hitPlaceKeepBoth', 583.6, 197, 275.6, 217.7),
     hitPlace('hitPlaceLake', 584, 151.3, 116, 63.3),
-    ...linkBar,
-    waiting('bigHand', 'handcursorcopy', 1114.4, 267.1, {
-      scale: [0.556, 0.503],
-      skew: [16.7, 13.4],
-    }),
-    waiting('Dpimbo', 'Baby_normal_withbasketcopy', 1313.1, 116.8, {
-      scale: 0.592,
-      pivot: [-4.2, 24.8],
-    }),
-    waiting('Dkirro', 'Symbol16', 1439.1, 202.8, { scale: 1.1 }),
-    waiting('Dboth', 'Symbol23', 1513.8, 400.1, { scale: 1.1 }),
+    ...inFront('Step2hand1copy', [
+      waiting('Dpimbo', 'Baby_normal_withbasketcopy', 1313.1, 116.8, {
+        scale: 0.592,
+        pivot: [-4.2, 24.8],
+      }),
+      waiting('Dkirro', 'Symbol16', 1439.1, 202.8, { scale: 1.1 }),
+      waiting('Dboth', 'Symbol23', 1513.8, 400.1, { scale: 1.1 }),
+    ]),
   ),
 
   /** Over the brow of the hill, on the first visit. */

@@ -3,8 +3,8 @@ import { bees } from './bees.ts';
 import { box } from './box.ts';
 import { butterflies } from './butterflies.ts';
 import { caterpillar } from './caterpillar.ts';
+import { hand } from './hand.ts';
 import { hints } from './hints.ts';
-import { pointer } from './pointer.ts';
 import { pupae } from './pupae.ts';
 import { scene } from './scene.ts';
 import { stalk } from './stalk.ts';
@@ -14,7 +14,7 @@ import { things } from './things.ts';
 /** What stands on the farm: the scene, its things, creatures and hints. */
 export const place: SymbolList = [
   scene,
-  pointer,
+  hand,
   hints,
   things,
   pupae,

@@ -1,12 +1,12 @@
 import type { Symbols } from '../../library/library.ts';
 import { shape } from '../../library/shape.ts';
 import { mirrored } from '../../library/wrap.ts';
-import { linkBar } from '../../screens/link-bar.ts';
 import type { Layer } from '../../stage/symbol.ts';
-import { hitPlace, scenery, waiting } from '../shared/scene-parts.ts';
+import { hitPlace, inFront, scenery, waiting } from '../shared/scene-parts.ts';
 import { KIRRO_PIVOT } from '../shared/spots.ts';
-import { HAND, USUAL } from './pointer.ts';
 
+/** How large things are here as a rule. */
+const USUAL = 0.988;
 const usually = (layers: readonly Layer[]) => layers.map((layer) => ({ scale: USUAL, ...layer }));
 
 /** The big leaf, where it grows and on the pointer. */
@@ -163,7 +163,6 @@ const overAll: readonly Layer[] = [
     scale: [1.308, 1.298],
     presses: 'none',
   },
-  { child: 'Step2hand1_Farm', name: 'hand1', at: HAND },
 ];
 
 const places: readonly Layer[] = [
@@ -194,11 +193,11 @@ const carried: readonly Layer[] = [
   }),
   waiting('Dkirro', 'Symbol16copy3', 1358.9, 177.4),
   waiting('Ddoorbin', 'binacolurcopy', -466, 429.4, { scale: 1.708 }),
-  waiting('Dtulip', 'Symbol28', -241.1, 361),
-  waiting('Dsunflower', 'Symbol29copy', -329.4, 466.8),
-  waiting('Diris', 'Symbol30', -579.4, 332.4),
+  waiting('Dtulip', 'Symbol28', -241.1, 361, { scale: 0.66 }),
+  waiting('Dsunflower', 'Symbol29copy', -329.4, 466.8, { scale: 0.55 }),
+  waiting('Diris', 'Symbol30', -579.4, 332.4, { scale: 0.62 }),
   waiting('Dboth', 'Symbol23copy', 1278.8, 363.7),
-  waiting('Ddaffodils', 'Symbol29copy2', -259, 567.8),
+  waiting('Ddaffodils', 'Symbol29copy2', -259, 567.8, { scale: 0.66 }),
   waiting('Dboth2', 'Symbol23copy2', 1060.2, 454.4),
   waiting('Dsugarcane', 'Symbol32', -185.7, 563.5),
   waiting('Dleaf', 'cherrytreleavescopy2', -455.5, 526.3, LEAF),
@@ -217,9 +216,7 @@ export const scene: Symbols = {
       scenery('_408a'),
       ...usually([...atTheGate, ...atTheSunflowers, ...atTheCane, ...inTheBed, ...overAll]),
       ...places,
-      ...linkBar,
-      { child: 'handcursorcopy', name: 'bigHand', at: [992.3, 264.7], scale: 0.448, turn: 15 },
-      ...usually(carried),
+      ...inFront('Step2hand1_Farm', usually(carried)),
     ],
   },
 };

@@ -5,6 +5,7 @@ import { chameleonWays } from './chameleon-ways.ts';
 import { crossing } from './crossing.ts';
 import { echoes } from './echo.ts';
 import { flowers } from './flowers.ts';
+import { hand } from './hand.ts';
 import { hints } from './hints.ts';
 import { ladybird } from './ladybird.ts';
 import { petals } from './petals.ts';
@@ -18,6 +19,7 @@ import { wind } from './wind.ts';
 /** What stands in the forest: the scene, its things, creatures and hints. */
 export const place: SymbolList = [
   scene,
+  hand,
   carried,
   hints,
   stream,

@@ -1,4 +1,5 @@
 import { AFTER_FOREST, type Play, SET_OUT } from '../shared/play.ts';
+import { on } from './hand.ts';
 
 export const play: Play = {
   visits: {
@@ -18,10 +19,15 @@ export const play: Play = {
     { when: 'H fr_clickMe', press: 'pimbo2' },
     { when: 'H fr_clickMe2', press: 'pimbo2' },
     { when: 'H fr_kirro', press: 'pimbo2', on: 'hitPlaceKeepPimbo2' },
-    { when: ['A fr_keepPine', 'hand 4'], press: 'hitPlaceTakePine', on: 'hitPlaceKeepBasket' },
+    { when: 'A fr_keepPine', hand: on.cone, press: 'hitPlaceTakePine', on: 'hitPlaceKeepBasket' },
     { when: 'H fr_clickMe7', press: 'pimbo3' },
-    { when: ['H fr_keepMaple', 'hand 6'], press: 'hitPlaceTakeMaple', on: 'hitPlaceKeepBasket' },
-    { when: 'hand 17', press: 'hitPlaceInsect' },
+    {
+      when: 'H fr_keepMaple',
+      hand: on.leaves,
+      press: 'hitPlaceTakeMaple',
+      on: 'hitPlaceKeepBasket',
+    },
+    { hand: on.chameleon, press: 'hitPlaceInsect' },
     { when: 'A fr_wood', press: 'wood', on: 'hitPlaceKeepWood' },
     { when: 'H fr_clickBoth', press: 'hitPlaceBoth', on: 'hitPlaceNearBridge' },
     { when: 'H fr_twig', press: 'twig', on: 'pimbo5' },
@@ -29,8 +35,8 @@ export const play: Play = {
     { when: 'H fr_keepFruits', press: 'hitPlaceTakeFruits', on: 'hitPlaceKeepFruits' },
     { when: 'A fr_clickMe7', press: 'kirro4' },
     { when: 'A fr_sid', press: 'hitPlaceTakeSid', on: 'hitPlaceKeepFruits' },
-    { when: 'hand 15', press: 'pimbo5' },
-    { when: 'hand 18', press: 'pimbo5' },
+    { hand: on.pimbo, press: 'pimbo5' },
+    { hand: on.pimboWithList, press: 'pimbo5' },
     // Back from the board.
     { when: 'A fr_clickMe8', press: 'kirro4' },
   ],

@@ -1,9 +1,8 @@
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { mirrored } from '../../library/wrap.ts';
-import { linkBar } from '../../screens/link-bar.ts';
 import type { Layer } from '../../stage/symbol.ts';
-import { hitPlace } from '../shared/scene-parts.ts';
+import { hitPlace, inFront } from '../shared/scene-parts.ts';
 import { KIRRO_PIVOT } from '../shared/spots.ts';
 
 const named = (
@@ -98,9 +97,9 @@ const waiting: readonly Layer[] = [
   named('Dwood', 'Symbol18', -450, 103.2, { scale: 2.18 }),
   named('Dtwig', 'Symbol19copy', -314.1, 336.4, { scale: 1.191 }),
   named('Dpine', 'Symbol21', -347.6, 364.7),
-  named('Dmaple', 'Symbol22', -404.8, 450.3),
+  named('Dmaple', 'Symbol22', -404.8, 450.3, { scale: 0.7 }),
   named('Dboth', 'Symbol23copy4', 1218.8, 391.4),
-  named('Dtwig2', 'Symbol19copy', -314.1, 420.4, { scale: 1.191 }),
+  named('Dtwig2', 'Symbol19copy', -314.1, 420.4, { scale: 0.8 }),
   named('Dfruits', 'Symbol24', -291, 10.7),
   named('Dsid', 'Symbol25', -266.2, 378.6),
   named('Dpimbo2', 'Baby_normal_withbasketcopy9', 1243.9, 182.8, PIMBO_CARRIED),
@@ -119,11 +118,8 @@ export const scene: Symbols = {
     named('insect3', 'chamli_both', 825.2, 555.5),
     named('bubbleH', 'hintpimboste02_forest', 155.6, 203.8),
     named('bubbleA', 'hintkirroste02_forest', 274.8, 198.2, mirrored),
-    named('hand1', 'Step2_foresehand1', -350.4, 59.5),
     ...hitPlaces,
-    ...linkBar,
-    named('bigHand', 'handcursorcopy', 992.5, 313.5, { scale: 0.45, turn: 15 }),
-    ...waiting,
+    ...inFront('Step2_foresehand1', waiting),
   ),
   /** Pimbo's basket. Her bag and Kirro's basket are set down with it, and have their shadows here. */
   pembobasketcopy4: still(

@@ -1,4 +1,5 @@
 import type { Play } from '../shared/play.ts';
+import { on } from './hand.ts';
 
 export const play: Play = {
   visits: {
@@ -6,14 +7,14 @@ export const play: Play = {
     return: { state: { AGAIN_IN_LEVEL1: true }, loops: ['ingame1MSC'] },
   },
   rows: [
-    { when: ['A fr_pen', 'hand 14'], press: 'stand', on: 'kirro1.hitMC' },
+    { when: 'A fr_pen', hand: on.pens, press: 'stand', on: ['kirro1.hitMC', 'paper2'] },
     { when: 'H fr_kirro', press: 'pimbo1', on: 'hitPlaceKeepPimbo' },
-    { when: 'hand 3', press: 'kirro1.hitMC' },
+    { hand: on.kirro, press: 'kirro1.hitMC' },
     { when: 'H fr_paper', press: 'paperMC', on: 'pimbo2' },
-    { when: ['A fr_pen2', 'hand 14'], press: 'stand', on: 'kirro1.hitMC' },
+    { when: 'A fr_pen2', hand: on.pens, press: 'stand', on: ['kirro1.hitMC', 'paper2'] },
     { when: 'H fr_floor', press: 'pimbo2', on: 'hitPlaceKeepPimbo2' },
-    { when: ['H fr_basket', 'hand 7'], press: 'dolchi', on: 'hitPlaceBasket' },
-    { when: ['H fr_bag', 'hand 9'], press: 'bag', on: 'hitPlaceBag' },
+    { when: 'H fr_basket', hand: on.shelvedBasket, press: 'dolchi', on: 'hitPlaceBasket' },
+    { when: 'H fr_bag', hand: on.shelvedBag, press: 'bag', on: 'hitPlaceBag' },
     { when: 'H fr_openBag', press: 'bag2' },
     { press: ['biscuit', 'water', 'card', 'stand'], on: 'bag2' },
     { press: ['doorbin', 'glue', 'eyes', 'sponge', 'colorSpray'], on: 'basket2' },

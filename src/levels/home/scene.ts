@@ -1,8 +1,7 @@
 import type { Symbols } from '../../library/library.ts';
 import { mirrored } from '../../library/wrap.ts';
-import { linkBar } from '../../screens/link-bar.ts';
 import type { Layer } from '../../stage/symbol.ts';
-import { hitPlace, scenery, waiting } from '../shared/scene-parts.ts';
+import { hitPlace, inFront, scenery, waiting } from '../shared/scene-parts.ts';
 
 const TILTED = { scale: [1.07, 1.232], skew: [166.6, -13.4] } as const;
 
@@ -170,11 +169,8 @@ export const scene: Symbols = {
       { child: 'pimbo_basket_', name: 'basket2', at: [288.6, 430.5], scale: 1.819 },
       // A spare bubble, never on stage.
       { child: 'hintpimboste01', frame: 2, at: [920.9, 193.4], scale: 0.847, ...mirrored },
-      { child: 'Symbol51st3', name: 'hand1', at: [-217.2, 31.7], scale: 0.847 },
       ...places,
-      ...linkBar,
-      { child: 'handcursorcopy', name: 'bigHand', at: [896.8, 215.3], scale: 0.384, turn: 15 },
-      ...carried,
+      ...inFront('Symbol51st3', carried),
     ],
   },
 };

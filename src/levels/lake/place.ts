@@ -7,9 +7,9 @@ import { frog } from './frog.ts';
 import { frogCaught } from './frog-caught.ts';
 import { frogLeap } from './frog-leap.ts';
 import { grasshopper } from './grasshopper.ts';
+import { hand } from './hand.ts';
 import { herons } from './herons.ts';
 import { hints } from './hints.ts';
-import { pointer } from './pointer.ts';
 import { scene } from './scene.ts';
 import { shallows } from './shallows.ts';
 import { strike } from './strike.ts';
@@ -19,7 +19,7 @@ import { waterfall } from './waterfall.ts';
 /** What stands at the lake: the scene, its things, creatures and hints. */
 export const place: SymbolList = [
   scene,
-  pointer,
+  hand,
   hints,
   things,
   baskets,

@@ -1,4 +1,5 @@
 import { AFTER_BOTH, type Play } from '../shared/play.ts';
+import { on } from './hand.ts';
 
 export const play: Play = {
   visits: {
@@ -11,21 +12,21 @@ export const play: Play = {
     // For the lotus, and later for the photo of the waterfall.
     { when: 'H fr_clickMe', press: 'pimbo2' },
     { when: 'H fr_clickMe', press: 'pimbo4' },
-    { when: ['H fr_keepLotus', 'hand 3'], press: 'hitPlaceTakeLotus', on: 'hitPlaceBasket' },
+    { when: 'H fr_keepLotus', hand: on.lotus, press: 'hitPlaceTakeLotus', on: 'hitPlaceBasket' },
     { when: 'H fr_turn', press: 'pimbo2' },
     { when: 'H fr_camera', press: 'pimbo3' },
-    { when: 'hand 13', press: 'frog' },
+    { hand: on.frog, press: 'frog' },
     { when: 'H fr_clickMe100', press: 'pimbo3' },
-    { when: ['A fr_giveFruit', 'hand 5'], press: 'hitPlaceBasket', on: 'pimbo3' },
-    { when: ['A fr_plumFruit', 'hand 5'], press: 'hitPlaceBasket', on: 'kirro2' },
-    { when: ['H fr_openBag', 'hand 6'], press: 'hitPlaceBag' },
-    { when: ['H fr_water', 'hand 15'], press: 'hitPlaceBasket', on: 'pimbo3' },
-    { when: ['A fr_water', 'hand 15'], press: 'hitPlaceBasket', on: 'kirro2' },
+    { when: 'A fr_giveFruit', hand: on.plums, press: 'hitPlaceBasket', on: 'pimbo3' },
+    { when: 'A fr_plumFruit', hand: on.plums, press: 'hitPlaceBasket', on: 'kirro2' },
+    { when: 'H fr_openBag', hand: on.bag, press: 'hitPlaceBag' },
+    { when: 'H fr_water', hand: on.openBag, press: 'hitPlaceBasket', on: 'pimbo3' },
+    { when: 'A fr_water', hand: on.openBag, press: 'hitPlaceBasket', on: 'kirro2' },
     { when: 'H fr_clickMe10', press: 'pimbo3' },
-    { when: ['H fr_biscuit', 'hand 6'], press: 'hitPlaceBag', on: 'pimbo2' },
+    { when: 'H fr_biscuit', hand: on.bag, press: 'hitPlaceBag', on: 'pimbo2' },
     { when: 'H fr_goBehind', press: 'hitPlacePickBoth', on: 'hitPlaceKeepBoth' },
     { when: 'H fr_stuff', press: 'hitPlaceStuff1', on: 'pimbo4' },
     { when: 'A fr_stuff', press: 'hitPlaceStuff2', on: 'kirro3' },
-    { when: ['H fr_boat', 'hand 16'], press: 'hitPlacePickBoth2', on: 'hitPlaceBoat' },
+    { when: 'H fr_boat', hand: on.both, press: 'hitPlacePickBoth2', on: 'hitPlaceBoat' },
   ],
 };

@@ -1,8 +1,7 @@
 import type { Symbols } from '../../library/library.ts';
 import { mirrored } from '../../library/wrap.ts';
-import { linkBar } from '../../screens/link-bar.ts';
 import type { Layer, Pose } from '../../stage/symbol.ts';
-import { hitPlace, scenery, waiting } from '../shared/scene-parts.ts';
+import { hitPlace, inFront, scenery, waiting } from '../shared/scene-parts.ts';
 import { WATERLINE } from './shallows.ts';
 
 /** Most things were laid out a trace smaller than they are drawn. */
@@ -132,7 +131,7 @@ const carried: readonly Layer[] = [
   waiting('Dstuff2', 'kirelbasketcopy', -368.3, 607.4, { scale: 1.02 }),
   waiting('Dboth2', 'Symbol23copy7', 1085.4, 410.3, LAID),
   // It hangs by its handles, below the faces of the children from whom it is taken.
-  waiting('Dall', 'Symbol46copy3', -184.1, 561.9, { ...LAID, pivot: [0, -42] }),
+  waiting('Dall', 'Symbol46copy3', -184.1, 561.9, { scale: 0.75, pivot: [0, -42] }),
   // The forest's finds. Nobody asks for them here.
   waiting('Dwood', 'Symbol18', -372.4, 112.8, { scale: 2.19 }),
   waiting('Dtwig', 'Symbol19copy', -271.1, 304.1, { scale: 1.196 }),
@@ -152,11 +151,8 @@ export const scene: Symbols = {
       ...creatures,
       { child: 'hintpimboste02_Lake', name: 'bubbleH', at: [353.1, 171.4], ...LAID, ...mirrored },
       { child: 'hintkirroste02_Lake', name: 'bubbleA', at: [181.9, 201.9], ...LAID, ...mirrored },
-      { child: 'Step2_Lakehand1', name: 'hand1', at: [-307.7, 25.8], ...LAID },
       ...places,
-      ...linkBar,
-      { child: 'handcursorcopy', name: 'bigHand', at: [1013.2, 207.6], scale: 0.452, turn: 15 },
-      ...carried,
+      ...inFront('Step2_Lakehand1', carried),
     ],
   },
 };

@@ -21,10 +21,12 @@ export interface Arrival {
 export interface Row {
   /**
    * What shows that it is time: an open thought bubble (`H fr_pant`: Pimbo asks for her trousers;
-   * `A` is Kirro, `M` the farmer), the pointing hand (`hand 3`) or the padlock; of several, all at
-   * once. Without it the step is free: it can be taken when none of these is seen.
+   * `A` is Kirro, `M` the farmer) or the padlock. With neither this nor a `hand` the step is free:
+   * it can be taken when none of these is seen.
    */
-  when?: string | readonly string[];
+  when?: string;
+  /** What the pointing hand points at: `on.basket`. */
+  hand?: number;
   /** What is pressed, by its path in the scene; of several, each once, as it comes. */
   press: string | readonly string[];
   /** Where what is then on the pointer goes; of several, any that is seen. */

@@ -1,4 +1,5 @@
 import { drawn } from '../../library/places.ts';
+import { linkBar } from '../../screens/link-bar.ts';
 import type { Layer, Pose } from '../../stage/symbol.ts';
 
 /** A picture where its sheet draws it; presses go through it. */
@@ -28,13 +29,12 @@ export const waiting = (
 ): Layer => ({ child, name, at: [x, y], ...more });
 
 /**
- * For a hand hint that stands in the scene at `origin` with this scale: the pose in which the
- * fingertip rests on a point of the stage, the hand coming from above and from one side.
+ * In front of all else, on every level: the links, what is carried, and over it the hand that shows
+ * where it goes. `bigHand` follows a mouse.
  */
-export const pointingFrom =
-  (origin: readonly [x: number, y: number], scale = 1) =>
-  (x: number, y: number, from: 'left' | 'right' = 'left', tilt = 70): Pose => ({
-    at: [(x - origin[0]) / scale, (y - origin[1]) / scale],
-    pivot: [16.2, -8.3],
-    skew: from === 'left' ? [tilt, tilt] : [-tilt, 180 - tilt],
-  });
+export const inFront = (hand: string, carried: readonly Layer[]): readonly Layer[] => [
+  ...linkBar,
+  ...carried,
+  { child: hand, name: 'hand1' },
+  { child: 'handcursorcopy', name: 'bigHand', at: [1000, 300], scale: 0.45, turn: 15 },
+];

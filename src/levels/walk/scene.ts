@@ -1,8 +1,7 @@
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import { mirrored } from '../../library/wrap.ts';
-import { linkBar } from '../../screens/link-bar.ts';
-import { hitPlace, waiting } from '../shared/scene-parts.ts';
+import { hitPlace, inFront, waiting } from '../shared/scene-parts.ts';
 import { KIRRO_PIVOT } from '../shared/spots.ts';
 
 const PAIR = [71.3, 96.7] as const;
@@ -27,16 +26,15 @@ export const scene: Symbols = {
     { child: 'Symbol67', name: 'zoomView', at: [369.4, 270.5], scale: 1.02 },
     waiting('bubbleH', 'hintpimboste02', -409.9, 406.1),
     waiting('bubbleA', 'hintkirroste02', -245.1, 362.2, mirrored),
-    waiting('hand1', 'Step2hand1', -328.1, 69.6),
     hitPlace('hitPlaceTakeDoorbin', 397, 380.2, 81, 67),
     hitPlace('hitPlaceBoth', 436, 280, 256, 292),
-    ...linkBar,
-    waiting('bigHand', 'handcursorcopy', 987, 286.4, { scale: 0.453, turn: 15 }),
-    waiting('Dpimbo', 'Baby_normal_withbasketcopy', 1165.5, 183.1, {
-      scale: 0.538,
-      pivot: [-4.1, 24.7],
-    }),
-    waiting('Dkirro', 'Symbol16', 1357.8, 198.1),
-    waiting('dView', 'biniiview', 2182.4, 432.7, { scale: 0.8 }),
+    ...inFront('Step2hand1', [
+      waiting('Dpimbo', 'Baby_normal_withbasketcopy', 1165.5, 183.1, {
+        scale: 0.538,
+        pivot: [-4.1, 24.7],
+      }),
+      waiting('Dkirro', 'Symbol16', 1357.8, 198.1),
+      waiting('dView', 'biniiview', 2182.4, 432.7, { scale: 0.8 }),
+    ]),
   ),
 };

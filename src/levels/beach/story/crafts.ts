@@ -26,6 +26,7 @@ import {
 import { call } from '../../../controller/story.ts';
 import { answered, asked, bothAtEase, carryFrom, kirroLaughs } from '../../shared/story.ts';
 import type { Stretch } from '../../shared/stretch.ts';
+import { on } from '../hand.ts';
 import { CRAFTS, MARKERS, MATERIALS, TOOLS } from './things.ts';
 
 // A child at work draws her part of the rock and her craft herself: the scene's are hidden until
@@ -38,6 +39,7 @@ const GLUE = ['fr_glue', 'fr_glue2'];
 const paints = (marker: string, label: string): Drop => ({
   thing: `D${marker}`,
   on: 'pimbo8',
+  work: 'finalPebble',
   asks: `fr_${marker}`,
   does: [hide('pimboRock', 'finalPebble'), pimbo(label), close(marker)],
 });
@@ -47,6 +49,7 @@ const painted = (marker: string): Step =>
 const kirroGets = (thing: string, asks: string, does: Steps): Drop => ({
   thing,
   on: 'kirro6',
+  work: TOY,
   who: 'A',
   asks,
   does: [hide('kirroRock', TOY), ...does],
@@ -55,19 +58,19 @@ const toyAt = (frame: number): Step => all(kirro('normal'), send(TOY, frame), sh
 const kirroAsks = (action: string): Steps => [kirro('normal'), ask('A', action)];
 
 export const carried: readonly Carried[] = [
-  { thing: 'Dpebble', does: [hand(22), open('hitPlaceKeepPebble')] },
+  { thing: 'Dpebble', does: [hand(on.pebblesPlace), open('hitPlaceKeepPebble')] },
   {
     thing: 'DbiggerShells',
     who: 'A',
     asks: 'fr_biggerShells',
-    does: [hand(13), open('hitPlaceKeepBiggerShells')],
+    does: [hand(on.toysPlace), open('hitPlaceKeepBiggerShells')],
   },
 ];
 
 /** On the big rock Pimbo paints a bird on her pebble, and Kirro glues a toy of shells. */
 export const crafts: Stretch = {
   hints: [
-    { who: 'A', asks: 'fr_biggerShells', does: [hand(14), open('biggerShells')] },
+    { who: 'A', asks: 'fr_biggerShells', does: [hand(on.bigShell), open('biggerShells')] },
     { who: 'A', asks: GLUE, does: [open('glue')] },
     { who: 'A', asks: 'fr_blackStone', does: [open('blackStone')] },
     ...['pebble', ...MARKERS].map((thing) => ({
@@ -79,17 +82,17 @@ export const crafts: Stretch = {
   picks: [
     carryFrom({
       name: 'hitPlaceTakeGlue',
-      hand: 17,
+      hand: on.glue,
       take: 'Dglue2',
       to: 'hitPlaceKeepGlue',
-      handTo: 18,
+      handTo: on.gluesPlace,
       does: [hide('basket.glue')],
     }),
-    { name: 'bag', hand: 19, does: [stepOn('bag'), hand(20)] },
+    { name: 'bag', hand: on.bag, does: [stepOn('bag'), hand(on.openBag)] },
     {
       name: 'bag',
-      hand: 20,
-      before: [close('bag'), hand(21), open('hitPlaceKeepMarkers')],
+      hand: on.openBag,
+      before: [close('bag'), hand(on.markersPlace), open('hitPlaceKeepMarkers')],
       take: 'Dmarkers',
       stays: true,
     },
@@ -108,13 +111,13 @@ export const crafts: Stretch = {
     {
       thing: 'Dglue2',
       place: 'hitPlaceKeepGlue',
-      hand: 18,
-      does: [show('glue'), hand(19), openWhole('bag')],
+      hand: on.gluesPlace,
+      does: [show('glue'), hand(on.bag), openWhole('bag')],
     },
     {
       thing: 'Dmarkers',
       place: 'hitPlaceKeepMarkers',
-      hand: 21,
+      hand: on.markersPlace,
       does: [show(...MARKERS), call('kirroAskForBiggerShells')],
     },
     {
@@ -122,14 +125,14 @@ export const crafts: Stretch = {
       place: 'hitPlaceKeepBiggerShells',
       who: 'A',
       wants: 'fr_biggerShells',
-      hand: 13,
+      hand: on.toysPlace,
       does: [show(TOY), ...kirroAsks('fr_glue')],
     },
     {
       thing: 'Dpebble',
       place: 'hitPlaceKeepPebble',
       wants: 'fr_pebble',
-      hand: 22,
+      hand: on.pebblesPlace,
       does: [show('finalPebble'), pimbo('think')],
     },
     paints('redMarker', 'redDoing'),
@@ -151,7 +154,7 @@ export const crafts: Stretch = {
     },
   ],
   cues: {
-    keepGlue: [hand(17), open('hitPlaceTakeGlue'), set({ canPick: true })],
+    keepGlue: [hand(on.glue), open('hitPlaceTakeGlue'), set({ canPick: true })],
     kirroAskForBiggerShells: [bubbleAt('A', 530, 180.25), ask('A', 'fr_biggerShells')],
     kirroGlueDone: [
       toyAt(1),

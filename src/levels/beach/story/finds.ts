@@ -21,12 +21,13 @@ import {
 import { call } from '../../../controller/story.ts';
 import { answered, bothAtEase, carryChild } from '../../shared/story.ts';
 import type { Stretch } from '../../shared/stretch.ts';
+import { on } from '../hand.ts';
 import { kirroPut, pimboPut } from './putting.ts';
 
 /** Each child asks for one find, which glows and chimes until it is taken. */
 const FINDS: readonly { who: Who; asks: string; name: string; hand: number }[] = [
-  { who: 'H', asks: 'fr_shells2', name: 'shells', hand: 9 },
-  { who: 'A', asks: 'fr_pebbles', name: 'pebbles', hand: 8 },
+  { who: 'H', asks: 'fr_shells2', name: 'shells', hand: on.pebble },
+  { who: 'A', asks: 'fr_pebbles', name: 'pebbles', hand: on.shell },
 ];
 
 const chime = sound('highlight2Sound', 'highlight2SND');
@@ -63,7 +64,7 @@ export const finds: Stretch = {
       asks: 'fr_rock',
       take: 'Dpimbo2',
       to: 'hitPlaceKeepPimbo5',
-      handTo: 10,
+      handTo: on.rock,
     }),
     carryChild({
       name: 'kirro5',
@@ -71,23 +72,23 @@ export const finds: Stretch = {
       asks: 'fr_seat',
       take: 'Dkirro2',
       to: 'hitPlaceKeepKirro6',
-      handTo: 12,
+      handTo: on.kirrosSeat,
     }),
     carryChild({
       name: 'pimbo7',
       asks: 'fr_seat',
       take: 'Dpimbo',
       to: 'hitPlaceKeepPimbo6',
-      handTo: 11,
+      handTo: on.pimbosSeat,
     }),
-    { name: 'pimbo8', hand: 16, does: [pimbo('showChecklist'), close(PIMBO), answered('H')] },
+    { name: 'pimbo8', hand: on.pimbo, does: [pimbo('showChecklist'), close(PIMBO), answered('H')] },
   ],
   drops: [
     {
       thing: 'Dboth',
       place: 'hitPlaceKeepBoth4',
       wants: 'fr_shells',
-      hand: 7,
+      hand: on.beach,
       does: [pimboPut('pimbo6', 'normal'), kirroPut('kirro5', 'normal'), call('randomOrder1')],
     },
     {
@@ -107,7 +108,7 @@ export const finds: Stretch = {
       thing: 'Dpimbo2',
       place: 'hitPlaceKeepPimbo5',
       wants: 'fr_rock',
-      hand: 10,
+      hand: on.rock,
       // Her clip draws the snail and the rock. Her pebble stays there for the crafts.
       does: [pimboPut('pimbo7', 'getScare'), hide('snail', 'pimboRock', 'rock'), show('pebble')],
     },
@@ -116,15 +117,15 @@ export const finds: Stretch = {
       place: 'hitPlaceKeepKirro6',
       who: 'A',
       wants: 'fr_seat',
-      hand: 12,
+      hand: on.kirrosSeat,
       does: [kirroPut('kirro6', 'beachCreatures'), show('shells5.peb_4')],
     },
     {
       thing: 'Dpimbo',
       place: 'hitPlaceKeepPimbo6',
       wants: 'fr_seat',
-      hand: 11,
-      does: [pimboPut('pimbo8', 'normal'), hand(16)],
+      hand: on.pimbosSeat,
+      does: [pimboPut('pimbo8', 'normal'), hand(on.pimbo)],
     },
   ],
   happyEnds: [],

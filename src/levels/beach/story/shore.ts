@@ -33,6 +33,7 @@ import {
   pimboLaughs,
 } from '../../shared/story.ts';
 import type { Stretch } from '../../shared/stretch.ts';
+import { on } from '../hand.ts';
 import { kirroPut, pimboPut } from './putting.ts';
 import { setDown } from './setting-down.ts';
 import { LUGGAGE } from './things.ts';
@@ -46,10 +47,10 @@ export const shore: Stretch = {
   picks: [
     carryFrom({
       name: 'hitPlacePickBoth',
-      hand: 1,
+      hand: on.boat,
       take: 'Dboth1',
       to: 'hitPlaceKeepBoth',
-      handTo: 2,
+      handTo: on.shore,
       does: [closeBubble('H'), send('boat', 0)],
     }),
     carryChild({
@@ -57,7 +58,7 @@ export const shore: Stretch = {
       asks: 'fr_turtle',
       take: 'Dpimbo',
       to: 'hitPlaceKeepPimbo',
-      handTo: 3,
+      handTo: on.turtle,
     }),
     { name: 'kirro1', who: 'A', asks: 'fr_clickMe', does: [kirro('takePhoto'), answered('A')] },
     carryChild({
@@ -66,23 +67,23 @@ export const shore: Stretch = {
       asks: 'fr_pimbo',
       take: 'Dkirro',
       to: 'hitPlaceKeepKirro',
-      handTo: 4,
+      handTo: on.besidePimbo,
     }),
     carryBoth({
       name: 'hitPlacePickBoth2',
       asks: 'fr_turtle2',
       take: 'Dboth',
       to: 'hitPlaceKeepBoth2',
-      handTo: 5,
+      handTo: on.besideTheTurtle,
     }),
     carryBoth({
       name: 'hitPlaceKeepBoth2',
       who: 'A',
       wants: 'fr_waves',
-      hand: 15,
+      hand: on.bothAtTheTurtle,
       take: 'Dboth',
       to: 'hitPlaceKeepBoth3',
-      handTo: 6,
+      handTo: on.waves,
     }),
     asked('twig', 'fr_twig', 'Dtwig'),
     carryBoth({
@@ -90,7 +91,7 @@ export const shore: Stretch = {
       asks: 'fr_shells',
       take: 'Dboth',
       to: 'hitPlaceKeepBoth4',
-      handTo: 7,
+      handTo: on.beach,
       does: [hide('patchMC')],
     }),
   ],
@@ -98,14 +99,14 @@ export const shore: Stretch = {
     {
       thing: 'Dboth1',
       place: 'hitPlaceKeepBoth',
-      hand: 2,
+      hand: on.shore,
       does: [setDown(...LUGGAGE), pimboPut('pimbo1', 'thereIsRock'), kirroPut('kirro1', 'normal')],
     },
     {
       thing: 'Dpimbo',
       place: 'hitPlaceKeepPimbo',
       wants: 'fr_turtle',
-      hand: 3,
+      hand: on.turtle,
       does: [pimboPut('pimbo2', 'normal')],
     },
     {
@@ -113,7 +114,7 @@ export const shore: Stretch = {
       place: 'hitPlaceKeepKirro',
       who: 'A',
       wants: 'fr_pimbo',
-      hand: 4,
+      hand: on.besidePimbo,
       // Kirro's clip draws both.
       does: [kirroPut('kirro2', 'dontScared'), lift(PIMBO)],
     },
@@ -121,7 +122,7 @@ export const shore: Stretch = {
       thing: 'Dboth',
       place: 'hitPlaceKeepBoth2',
       wants: 'fr_turtle2',
-      hand: 5,
+      hand: on.besideTheTurtle,
       // Pimbo's clip draws the turtle.
       does: [
         pimboPut('pimbo4', 'touchRock'),
@@ -134,7 +135,7 @@ export const shore: Stretch = {
       thing: 'Dboth',
       place: 'hitPlaceKeepBoth3',
       if: () => isWanted('A', 'fr_waves'),
-      hand: 6,
+      hand: on.waves,
       does: [
         send('turtle', 3),
         pimboPut('pimbo5', 'laugh'),
@@ -177,7 +178,7 @@ export const shore: Stretch = {
     },
   ],
   cues: {
-    pickBoth: [send('boat', 1), hand(1), open('hitPlacePickBoth')],
+    pickBoth: [send('boat', 1), hand(on.boat), open('hitPlacePickBoth')],
     pimboAskForTurtle: [bothAtEase, bubbleAt('H', 375, 120), ask('H', 'fr_turtle')],
     turnDone: [lift(PIMBO), pimboAt('pimbo3', 'tense'), kirro('normal'), ask('A', 'fr_pimbo')],
     bothAskForTurtle: [
@@ -188,7 +189,12 @@ export const shore: Stretch = {
       openWhole(PIMBO),
       ask('H', 'fr_turtle2'),
     ],
-    bothAskForWaves: [bothAtEase, want('A', 'fr_waves'), hand(15), bringBack('hitPlaceKeepBoth2')],
+    bothAskForWaves: [
+      bothAtEase,
+      want('A', 'fr_waves'),
+      hand(on.bothAtTheTurtle),
+      bringBack('hitPlaceKeepBoth2'),
+    ],
     laughPimbo: [pimboLaughs('laugh2'), kirro('normal')],
   },
 };

@@ -23,6 +23,7 @@ import {
   pimboLaughs,
 } from '../../shared/story.ts';
 import type { Stretch } from '../../shared/stretch.ts';
+import { on } from '../hand.ts';
 import { kirroPut, pimboPut } from './putting.ts';
 
 /** The evening: Pimbo takes a photo of the sunset, and the player one of the two. */
@@ -34,7 +35,7 @@ export const sunset: Stretch = {
       asks: 'fr_pickBothLast',
       take: 'Dboth',
       to: 'hitPlaceKeepBoth4',
-      handTo: 7,
+      handTo: on.beach,
       before: [moveTo('hitPlaceKeepBoth4', 384.9)],
     }),
     {
@@ -60,7 +61,7 @@ export const sunset: Stretch = {
       thing: 'Dboth',
       place: 'hitPlaceKeepBoth4',
       wants: 'fr_pickBothLast',
-      hand: 7,
+      hand: on.beach,
       does: [
         pimboPut('pimbo6', 'laugh555'),
         kirroPut('kirro5', 'laugh555'),

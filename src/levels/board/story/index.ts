@@ -42,6 +42,7 @@ import {
   pimboClaps,
   pimboLaughs,
 } from '../../shared/story.ts';
+import { on } from '../hand.ts';
 
 /**
  * Level 10, the checklist of the walk. First the children put twelve things into boxes, wherever
@@ -147,7 +148,7 @@ const backFrom = (
       }
     },
   ],
-  firstAction: [hand(1), set({ canPick: true })],
+  firstAction: [hand(on.basket), set({ canPick: true })],
 });
 
 /** Any thing fits into any empty box. One of the children then names it. */
@@ -202,7 +203,7 @@ const picks: readonly Pick[] = [
   ),
   {
     name: 'basket',
-    hand: 1,
+    hand: on.basket,
     does: [
       disable('basket'),
       () => call(state.SECOND_TIME ? 'addAnim' : state.THIRD_TIME ? 'addAnim2' : 'addAnim3')(),

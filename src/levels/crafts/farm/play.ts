@@ -1,7 +1,10 @@
 import { AFTER_BOTH, AFTER_FARM, type Play } from '../../shared/play.ts';
+import { on } from './hand.ts';
 
 const loops = ['farmBGSND', 'natureAmbienceSND'] as const;
 const KIRRO = 'kirro1.hitMC';
+/** She asks for the photos, and Pimbo sticks them on. */
+const KIRRO_OR_CARD = [KIRRO, 'pimboCardPaper'];
 
 export const play: Play = {
   visits: {
@@ -10,15 +13,15 @@ export const play: Play = {
     second: { state: AFTER_BOTH, loops },
   },
   rows: [
-    { when: 'hand 4', press: 'hitPlaceStuffs', on: 'hitPlaceKeepStuffs' },
+    { hand: on.baskets, press: 'hitPlaceStuffs', on: 'hitPlaceKeepStuffs' },
     { when: 'H fr_cardPaper', press: 'cardPaper', on: 'hitPlaceKeepCardPaper' },
     { when: 'H fr_glue', press: 'glue', on: 'pimbo1.hitMC' },
-    { when: 'A fr_butterflyEggPhoto', press: 'p4', on: KIRRO },
-    { when: 'A fr_caterPhoto', press: 'p3', on: KIRRO },
-    { when: 'A fr_pupaPhoto', press: 'p1', on: KIRRO },
-    { when: 'A fr_butterflyPhoto', press: 'p2', on: KIRRO },
+    { when: 'A fr_butterflyEggPhoto', press: 'p4', on: KIRRO_OR_CARD },
+    { when: 'A fr_caterPhoto', press: 'p3', on: KIRRO_OR_CARD },
+    { when: 'A fr_pupaPhoto', press: 'p1', on: KIRRO_OR_CARD },
+    { when: 'A fr_butterflyPhoto', press: 'p2', on: KIRRO_OR_CARD },
     { when: 'A fr_cardPaper', press: 'pimboCardPaper', on: 'hitPlaceKeepCardPaper2' },
     { when: 'A fr_pen', press: 'pen', on: KIRRO },
-    { when: 'hand 3', press: 'hitPlaceCycle' },
+    { hand: on.card, press: 'hitPlaceCycle' },
   ],
 };

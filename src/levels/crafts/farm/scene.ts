@@ -1,10 +1,8 @@
 import type { Symbols } from '../../../library/library.ts';
 import { picture } from '../../../library/picture.ts';
 import { mirrored } from '../../../library/wrap.ts';
-import { linkBar } from '../../../screens/link-bar.ts';
 import type { Layer, Pose } from '../../../stage/symbol.ts';
-import { handHint } from '../../shared/hands.ts';
-import { hitPlace, scenery, waiting } from '../../shared/scene-parts.ts';
+import { hitPlace, inFront, scenery, waiting } from '../../shared/scene-parts.ts';
 import { lying, tableHalf } from '../shared/scenery.ts';
 import { PHOTO_MIDDLE } from './stages.ts';
 
@@ -54,7 +52,6 @@ const onTheTable: readonly Layer[] = [
 const overAll: readonly Layer[] = [
   { child: 'hintpimboste02_FarmCraft', name: 'bubbleH', at: [330.7, 182.1], scale, ...mirrored },
   { child: 'hintkirroste02_FarmCraft', name: 'bubbleA', at: [512, 162.3], scale },
-  { child: 'Step2hand1FarmCraft', name: 'hand1', at: [-297.4, 51.5], scale },
   { child: 'butpopanime', name: 'cycle', at: [411.5, 315.4], scale },
 ];
 
@@ -86,9 +83,6 @@ const carried: readonly Layer[] = [
   waiting('Dall', 'allobj_copy', -446.1, 215.9, lying(1.216, 1.259)),
 ];
 
-const FROM_THE_LEFT = [-140.5, 39.5] as const;
-const FROM_ABOVE = [-90.4, 89.6] as const;
-
 export const scene: Symbols = {
   Level7: {
     graphic: true,
@@ -105,17 +99,7 @@ export const scene: Symbols = {
       ...onTheTable,
       ...overAll,
       ...places,
-      ...linkBar,
-      { child: 'handcursorcopy', name: 'bigHand', at: [965.5, 259.7], scale: 0.435, turn: 15 },
-      ...carried,
+      ...inFront('Step2hand1FarmCraft', carried),
     ],
   },
-  Step2hand1FarmCraft: handHint([
-    { at: [2.7, 0.3], skew: [-160.3, 19.7] },
-    { at: [583.8, 298.6], skew: FROM_THE_LEFT }, // 1: Pimbo's mat
-    { at: [825.4, 313.5], skew: FROM_THE_LEFT }, // 2: Kirro's mat
-    { at: [813.3, 303.2], skew: FROM_THE_LEFT }, // 3: the finished card
-    { at: [1067.1, 312], skew: FROM_ABOVE }, // 4: the baskets
-    { at: [721.9, 296.6], skew: FROM_ABOVE }, // 5: the table
-  ]),
 };

@@ -1,4 +1,5 @@
 import { AFTER_BOTH, AFTER_FOREST, type Play } from '../../shared/play.ts';
+import { on } from './hand.ts';
 
 const loops = ['forestBGSND', 'natureAmbienceSND'] as const;
 const [PIMBO, KIRRO] = ['pimbo1.hitMC', 'kirro1.hitMC'];
@@ -10,16 +11,16 @@ export const play: Play = {
     second: { state: AFTER_BOTH, loops },
   },
   rows: [
-    { when: 'hand 3', press: 'hitPlacePickAll', on: 'hitPlaceKeepAll' },
+    { hand: on.baskets, press: 'hitPlacePickAll', on: 'hitPlaceKeepAll' },
     { when: 'H fr_pine', press: 'pine', on: PIMBO },
     { when: 'H fr_glue', press: 'glue', on: PIMBO },
-    { when: ['A fr_seed1', 'hand 6'], press: 'hitPlaceSeed', on: 'hitPlaceCraft' },
+    { when: 'A fr_seed1', hand: on.firstSeed, press: 'hitPlaceSeed', on: 'hitPlaceCraft' },
     { when: 'H fr_eyes', press: 'eyes', on: PIMBO },
     { when: 'A fr_glue', press: 'glue', on: KIRRO },
-    { when: ['A fr_seed2', 'hand 6'], press: 'hitPlaceSeed', on: KIRRO },
+    { when: 'A fr_seed2', hand: on.secondSeed, press: 'hitPlaceSeed', on: KIRRO },
     { when: 'H fr_sponge', press: 'sponge', on: PIMBO },
     { when: 'A fr_glue2', press: 'glue', on: KIRRO },
-    { when: ['A fr_seed3', 'hand 6'], press: 'hitPlaceSeed', on: KIRRO },
+    { when: 'A fr_seed3', hand: on.seedPair, press: 'hitPlaceSeed', on: KIRRO },
     { when: 'A fr_blueSpray', press: 'blueSpray', on: KIRRO },
     { when: 'A fr_redSpray', press: 'redSpray', on: KIRRO },
     { when: 'A fr_greenSpray', press: 'greenSpray', on: KIRRO },

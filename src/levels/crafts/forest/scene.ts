@@ -1,8 +1,7 @@
 import type { Symbols } from '../../../library/library.ts';
 import { mirrored } from '../../../library/wrap.ts';
-import { linkBar } from '../../../screens/link-bar.ts';
 import type { Layer } from '../../../stage/symbol.ts';
-import { hitPlace, scenery, waiting } from '../../shared/scene-parts.ts';
+import { hitPlace, inFront, scenery, waiting } from '../../shared/scene-parts.ts';
 import { lying, tableHalf } from '../shared/scenery.ts';
 
 /** How large things are here as a rule. */
@@ -44,7 +43,6 @@ const onTheTable: readonly Layer[] = [
 const hints: readonly Layer[] = [
   { child: 'hintpimboste02_ForestCraft', name: 'bubbleH', at: [-153.1, 343.3], scale, ...mirrored },
   { child: 'hintkirroste02_ForestCraft', name: 'bubbleA', at: [-288.6, 180.3], scale },
-  { child: 'Step2hand1', name: 'hand1', at: [-306.7, 61.1], scale },
 ];
 
 const places: readonly Layer[] = [
@@ -85,9 +83,7 @@ export const scene: Symbols = {
       ...onTheTable,
       ...hints,
       ...places,
-      ...linkBar,
-      { child: 'handcursorcopy', name: 'bigHand', at: [972.9, 271.6], scale: 0.44, turn: 15 },
-      ...carried,
+      ...inFront('Step2hand1ForestCraft', carried),
     ],
   },
 };

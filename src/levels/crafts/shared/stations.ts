@@ -11,9 +11,12 @@ import { hitPlace } from '../../shared/scene-parts.ts';
 export const PIMBO_SPOT = { at: [-2.7, -15.6], scale: 0.725, ...mirrored } as const;
 export const KIRRO_SPOT = { at: [0.6, -0.6], scale: 1.32 } as const;
 
-/** She takes things only while she waits: on the first frames of her container. */
-export const PIMBO_TAKES: Layer = { ...hitPlace('hitMC', -5.7, -24.3, 167, 235.6), on: [0, 3] };
-export const KIRRO_TAKES: Layer = { ...hitPlace('hitMC', 1.1, -57.4, 175.7, 269.6), on: [0, 2] };
+/**
+ * Where she takes things: she herself, and her mat with the work on it. She does so only while she
+ * waits, on the first frames of her container.
+ */
+export const PIMBO_TAKES: Layer = { ...hitPlace('hitMC', 10, -2, 208, 280), on: [0, 3] };
+export const KIRRO_TAKES: Layer = { ...hitPlace('hitMC', -30, -34, 238, 316), on: [0, 2] };
 
 export const PIMBO_MOODS: readonly Row[] = [
   [0, 'normal', 'pimboAtTable'],

@@ -26,6 +26,7 @@ import {
   pimboAt,
   pimboLaughs,
 } from '../../shared/story.ts';
+import { on } from '../hand.ts';
 import { choiceCues, choices, leaving, shakesAgain } from './choice.ts';
 import { moves, toTheLake } from './moves.ts';
 import { setUp, visits } from './visits.ts';
@@ -45,7 +46,7 @@ export const rules: LevelRules = {
       thing: 'Dboth',
       place: 'hitPlaceKeepBoth',
       wants: 'fr_pickus',
-      hand: 1,
+      hand: on.signpost,
       does: [pimboAt('pimbo2', 'mayBe'), kirroAt('kirro2', 'lookAtPimbo'), openWhole(PIMBO, KIRRO)],
     },
   ],
@@ -56,7 +57,7 @@ export const rules: LevelRules = {
       asks: 'fr_pickus',
       take: 'Dboth',
       to: 'hitPlaceKeepBoth',
-      handTo: 1,
+      handTo: on.signpost,
     }),
     {
       name: 'kirro2',
@@ -66,7 +67,7 @@ export const rules: LevelRules = {
     },
     {
       name: 'hitPlaceLake',
-      hand: 2,
+      hand: on.toTheLake,
       does: [sound('clickSound'), hand(0), close('hitPlaceLake'), ...toTheLake],
     },
   ],
@@ -77,7 +78,7 @@ export const rules: LevelRules = {
       container: 'pimbo2',
       label: 'laugh55',
       quiet: LAUGHS,
-      does: [bothAtEase, countAnew, hand(2), open('hitPlaceLake')],
+      does: [bothAtEase, countAnew, hand(on.toTheLake), open('hitPlaceLake')],
     },
   ],
   afterHappy: [leaving],

@@ -34,6 +34,7 @@ import {
   pimboLaughs,
 } from '../../shared/story.ts';
 import type { Stretch } from '../../shared/stretch.ts';
+import { on } from '../hand.ts';
 
 export const PUPAE = ['p1', 'p2', 'p3'];
 
@@ -62,11 +63,16 @@ export const kirroFilms = (label: string): Step =>
 /** In the flower bed they watch a butterfly's whole life: Kirro films it, Pimbo takes four photos. */
 export const butterflies: Stretch = {
   hints: [
-    { who: 'A', asks: 'fr_pimbo', does: [hand(10), open(KIRRO)] },
+    { who: 'A', asks: 'fr_pimbo', does: [hand(on.kirroAtTheGate), open(KIRRO)] },
     { who: 'A', asks: 'fr_clickMe', does: [open(KIRRO)] },
     { who: 'H', asks: ['fr_clickMe', 'fr_clickMe2', 'fr_clickMe12'], does: [open(PIMBO)] },
     { who: 'H', asks: 'fr_daffodilsFlower', does: [open(PIMBO)] },
-    { who: 'H', asks: 'fr_daffodilsFlower', if: () => isCurrent('pimbo3'), does: [hand(9)] },
+    {
+      who: 'H',
+      asks: 'fr_daffodilsFlower',
+      if: () => isCurrent('pimbo3'),
+      does: [hand(on.pimboInTheBed)],
+    },
   ],
 
   picks: [
@@ -74,21 +80,21 @@ export const butterflies: Stretch = {
       name: 'kirro1',
       who: 'A',
       asks: 'fr_pimbo',
-      hand: 10,
+      hand: on.kirroAtTheGate,
       take: 'Dkirro',
       to: 'hitPlaceKeepKirro',
-      handTo: 11,
+      handTo: on.flowerBed,
     }),
     {
       name: 'kirro2',
       who: 'A',
       wants: 'fr_clickMe',
-      hand: 20,
+      hand: on.kirro,
       does: [close(KIRRO), kirroFilms('takeVideos'), answered('A'), call('pimboAskToClick')],
     },
     {
       name: 'hitPlacePuppa',
-      hand: 22,
+      hand: on.pupae,
       does: [
         close('hitPlacePuppa'),
         aPupaOpens,
@@ -103,11 +109,11 @@ export const butterflies: Stretch = {
       asks: 'fr_daffodilsFlower',
       take: 'Dpimbo',
       to: 'hitPlaceKeepPimbo3',
-      handTo: 12,
+      handTo: on.daffodilBed,
     }),
     {
       name: 'hitPlaceButterfly',
-      hand: 25,
+      hand: on.butterfly,
       does: [close('hitPlaceButterfly'), play('butterfly'), hand(0)],
     },
     {
@@ -123,20 +129,20 @@ export const butterflies: Stretch = {
       place: 'hitPlaceKeepKirro',
       who: 'A',
       wants: 'fr_pimbo',
-      hand: 11,
+      hand: on.flowerBed,
       does: [
         kirroAt('kirro2', 'lookAtEgg'),
         bubbleAt('A', 315.25, 151.75),
         want('A', 'fr_clickMe'),
         open(KIRRO),
-        hand(20),
+        hand(on.kirro),
       ],
     },
     {
       thing: 'Dpimbo',
       place: 'hitPlaceKeepPimbo3',
       wants: 'fr_daffodilsFlower',
-      hand: 12,
+      hand: on.daffodilBed,
       does: [pimboAt('pimbo4', 'normal'), bubbleAt('H', 530, 210), playFrom('butterfly', 1)],
     },
   ],
@@ -165,11 +171,11 @@ export const butterflies: Stretch = {
       bubbleAt('A', 368, 170),
       ask('A', 'fr_pimbo'),
     ],
-    pimboAskToClick: [pimbo('lookAtPupa2'), hold('H'), hand(22), open('hitPlacePuppa')],
+    pimboAskToClick: [pimbo('lookAtPupa2'), hold('H'), hand(on.pupae), open('hitPlacePuppa')],
     appearPhotoInBasket: [photoFalls('butterfly'), pimbo('ExpNormalCamera')],
     appearPhotoInBasket2: [photoFalls('pupa'), pimboLaughs('laugh')],
     bothLookAtButterfly: [pimbo('lookAtButterfly'), kirro('lookAtButterfly')],
-    clickOnButterfly: [hand(25), open('hitPlaceButterfly')],
+    clickOnButterfly: [hand(on.butterfly), open('hitPlaceButterfly')],
     nowPluckDaffodil: [pimbo('normal'), kirro('lookAtButterfly'), ask('H', 'fr_daffodilsFlower2')],
     kirroSays: [send('kirro2', 'itsEgg2'), pimbo('lookAtKirro')],
     kirroAskToClick: [pimbo('normal'), kirroFilms('takeVideos2'), ask('H', 'fr_clickMe12')],

@@ -23,13 +23,14 @@ import {
 import { call } from '../../../controller/story.ts';
 import { answered, carryChild, carryFrom, pimboAt } from '../../shared/story.ts';
 import type { Stretch } from '../../shared/stretch.ts';
+import { on } from '../hand.ts';
 import { aPupaOpens, kirroFilms, pupaeWriggle } from './butterflies.ts';
 
 /** The flowers of the bed: the flag that tells her clips which one she holds, and the hand on it. */
 const FLOWERS = {
-  Iris: { flag: '_f1', hand: 4, inBasket: 'basket.iris' },
-  Daffodils: { flag: '_f2', hand: 6, inBasket: 'basket.daffodil' },
-  Tulip: { flag: '_f3', hand: 5, inBasket: 'basket.tulip' },
+  Iris: { flag: '_f1', hand: on.iris, inBasket: 'basket.iris' },
+  Daffodils: { flag: '_f2', hand: on.daffodils, inBasket: 'basket.daffodil' },
+  Tulip: { flag: '_f3', hand: on.tulip, inBasket: 'basket.tulip' },
 } as const;
 type Flower = keyof typeof FLOWERS;
 
@@ -60,7 +61,7 @@ const taken = (flower: Flower): Pick =>
     hand: FLOWERS[flower].hand,
     take: proxy(flower),
     to: 'hitPlaceBasket',
-    handTo: 7,
+    handTo: on.basket,
     does: [pimbo('normal'), release('H')],
   });
 
@@ -69,7 +70,7 @@ const kept = (flower: Flower, then: Steps): Drop => ({
   place: 'hitPlaceBasket',
   stays: true,
   wants: `fr_keep${flower}`,
-  hand: 7,
+  hand: on.basket,
   does: [show(FLOWERS[flower].inBasket), pimbo('normal'), ...then],
 });
 
@@ -77,7 +78,7 @@ const kept = (flower: Flower, then: Steps): Drop => ({
 export const flowers: Stretch = {
   hints: [
     { who: 'A', asks: 'fr_pickStuffs2', does: [open(KIRRO)] },
-    { who: 'H', asks: EITHER, if: () => isCurrent('pimbo1'), does: [hand(1)] },
+    { who: 'H', asks: EITHER, if: () => isCurrent('pimbo1'), does: [hand(on.pimboAtTheGate)] },
     { who: 'H', asks: [...EITHER, 'fr_daffodilsFlower2'], does: [open(PIMBO)] },
     ...ALL.map(offered),
   ],
@@ -88,7 +89,7 @@ export const flowers: Stretch = {
       asks: 'fr_pickStuffs',
       take: 'Dstuffs1',
       stays: true,
-      before: [close(PIMBO), open('hitPlaceKeepStuffs1'), hand(23)],
+      before: [close(PIMBO), open('hitPlaceKeepStuffs1'), hand(on.bagsPlace)],
       does: [pimbo('normal'), release('H')],
     },
     {
@@ -97,16 +98,16 @@ export const flowers: Stretch = {
       asks: 'fr_pickStuffs2',
       take: 'Dstuffs2',
       stays: true,
-      before: [close(KIRRO), open('hitPlaceKeepStuffs2'), hand(24)],
+      before: [close(KIRRO), open('hitPlaceKeepStuffs2'), hand(on.basketsPlace)],
       does: [kirro('normal'), release('A')],
     },
     carryChild({
       name: 'pimbo1',
       asks: EITHER,
-      hand: 1,
+      hand: on.pimboAtTheGate,
       take: 'Dpimbo',
       to: 'hitPlaceKeepPimbo',
-      handTo: 2,
+      handTo: on.irises,
       does: [pupaeWriggle],
     }),
     ...NEIGHBOURS.map((flower) => ({
@@ -128,7 +129,7 @@ export const flowers: Stretch = {
       place: 'hitPlaceKeepStuffs1',
       stays: true,
       wants: 'fr_pickStuffs',
-      hand: 23,
+      hand: on.bagsPlace,
       does: [
         pimbo('normal'),
         show('bag', 'basket2'),
@@ -143,14 +144,14 @@ export const flowers: Stretch = {
       stays: true,
       who: 'A',
       wants: 'fr_pickStuffs2',
-      hand: 24,
+      hand: on.basketsPlace,
       does: [kirro('normal'), show('basket'), call('randomOrder1')],
     },
     ...NEIGHBOURS.map((flower) => ({
       thing: 'Dpimbo',
       place: 'hitPlaceKeepPimbo',
       wants: wish(flower),
-      hand: 2,
+      hand: on.irises,
       does: [
         pimboAt('pimbo2', `pluck${flower}`),
         // To her right: on the other side it would sit on Kirro's head, like a thought of hers.

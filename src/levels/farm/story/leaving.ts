@@ -21,6 +21,7 @@ import {
   pimboLaughs,
 } from '../../shared/story.ts';
 import type { Stretch } from '../../shared/stretch.ts';
+import { on } from '../hand.ts';
 
 const tapped = [close(PIMBO), answered('H')];
 
@@ -29,11 +30,16 @@ export const leaving: Stretch = {
   hints: [{ who: 'H', asks: 'fr_clickUs100', does: [open(PIMBO)] }],
 
   picks: [
-    { name: 'pimbo6', wants: 'fr_checklist', hand: 21, does: [...tapped, pimbo('showChecklist')] },
+    {
+      name: 'pimbo6',
+      wants: 'fr_checklist',
+      hand: on.pimbo,
+      does: [...tapped, pimbo('showChecklist')],
+    },
     {
       name: 'pimbo6',
       wants: 'fr_checklist2',
-      hand: 26,
+      hand: on.pimboWithList,
       does: [...tapped, set({ canPick: false }), pimbo('letsCheck')],
     },
     {
@@ -56,7 +62,12 @@ export const leaving: Stretch = {
   ],
 
   cues: {
-    clickOnPimbo: [pimbo('ExpNormalPaper'), hand(26), want('H', 'fr_checklist2'), open(PIMBO)],
+    clickOnPimbo: [
+      pimbo('ExpNormalPaper'),
+      hand(on.pimboWithList),
+      want('H', 'fr_checklist2'),
+      open(PIMBO),
+    ],
     finalClick: [
       mirrorBubble('H', false),
       bubbleAt('H', 540, 180),

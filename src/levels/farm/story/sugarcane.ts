@@ -34,6 +34,7 @@ import {
   putAway,
 } from '../../shared/story.ts';
 import type { Stretch } from '../../shared/stretch.ts';
+import { on } from '../hand.ts';
 
 const BOX = 'hitPlaceSugarcaneBox';
 /** The piece that Pimbo holds and cannot eat. */
@@ -54,10 +55,10 @@ export const sugarcane: Stretch = {
   hints: [
     { who: 'H', asks: 'fr_pickBoth2', does: [open('hitPlacePickBoth2')] },
     { who: 'M', asks: 'fr_sugarcane', does: [open(BOX)] },
-    { who: 'M', asks: GIVE_IT_TO_ME, does: [bringBack(HER_PIECE), hand(19)] },
+    { who: 'M', asks: GIVE_IT_TO_ME, does: [bringBack(HER_PIECE), hand(on.pimbosPiece)] },
     { who: 'A', asks: 'fr_sugarcane', does: [bringBack(BOX)] },
     { who: 'H', asks: ['fr_sugarcane', 'fr_eat'], does: [bringBack(BOX)] },
-    { who: 'M', asks: 'fr_leaf', does: [open('leaf'), hand(17)] },
+    { who: 'M', asks: 'fr_leaf', does: [open('leaf'), hand(on.leaf)] },
   ],
 
   picks: [
@@ -66,10 +67,10 @@ export const sugarcane: Stretch = {
       asks: 'fr_pickBoth2',
       take: 'Dboth2',
       to: 'hitPlaceKeepBoth2',
-      handTo: 15,
+      handTo: on.caneField,
       does: [hold('H')],
     }),
-    fromTheBox(PIMBO, { who: 'M', asks: 'fr_sugarcane', does: [hand(16)] }),
+    fromTheBox(PIMBO, { who: 'M', asks: 'fr_sugarcane', does: [hand(on.pimboAtTheCane)] }),
     fromTheBox(KIRRO, { who: 'A', asks: 'fr_sugarcane' }),
     fromTheBox(PIMBO, { asks: 'fr_sugarcane' }),
     fromTheBox(PIMBO, { asks: 'fr_eat', take: 'Dsugar', does: [hide('box.s1')] }),
@@ -77,7 +78,7 @@ export const sugarcane: Stretch = {
       name: HER_PIECE,
       who: 'M',
       asks: GIVE_IT_TO_ME,
-      hand: 19,
+      hand: on.pimbosPiece,
       take: 'Dsugarcane',
       does: [putAway(HER_PIECE), pimbo('lookAtMan2'), open('man'), hand(0)],
     },
@@ -85,9 +86,9 @@ export const sugarcane: Stretch = {
       name: 'leaf',
       who: 'M',
       asks: 'fr_leaf',
-      hand: 17,
+      hand: on.leaf,
       take: 'Dleaf',
-      does: [hand(18), close('leaf'), bringBack(BOX)],
+      does: [hand(on.box), close('leaf'), bringBack(BOX)],
     },
     asked('knife', 'fr_knife', 'Dknife', 'M'),
   ],
@@ -97,7 +98,7 @@ export const sugarcane: Stretch = {
       thing: 'Dboth2',
       place: 'hitPlaceKeepBoth2',
       wants: 'fr_pickBoth2',
-      hand: 15,
+      hand: on.caneField,
       does: [
         pimboAt('pimbo6', 'tryToTake'),
         kirroAt('kirro4', 'lookAtMan'),
@@ -114,7 +115,7 @@ export const sugarcane: Stretch = {
       on: 'pimbo6',
       who: 'M',
       wants: 'fr_sugarcane',
-      hand: 16,
+      hand: on.pimboAtTheCane,
       does: [close(PIMBO), pimbo('howToEat'), farmer('ExpNormalKnife')],
     },
     {
@@ -137,7 +138,7 @@ export const sugarcane: Stretch = {
       place: BOX,
       who: 'M',
       wants: 'fr_leaf',
-      hand: 18,
+      hand: on.box,
       does: [stepOn('box'), farmer('normal'), ask('M', 'fr_sugarcane4')],
     },
     {
@@ -173,7 +174,7 @@ export const sugarcane: Stretch = {
         farmer('ExpNormalKnife'),
         countAnew,
         want('H', 'fr_checklist'),
-        hand(21),
+        hand(on.pimbo),
         open(PIMBO),
       ],
     },

@@ -25,13 +25,18 @@ import {
   pimboLaughs,
 } from '../../shared/story.ts';
 import type { Stretch } from '../../shared/stretch.ts';
+import { on } from '../hand.ts';
 
 /** Far back at the sunflowers: Pimbo plucks one and grows hungry, while the farmer comes to work. */
 export const sunflower: Stretch = {
   hints: [
     { who: 'H', asks: 'fr_pickBoth', does: [open('hitPlacePickBoth')] },
     { who: 'H', asks: 'fr_clickMe3', does: [open(PIMBO)] },
-    { who: 'H', asks: 'fr_keepSunflower', does: [open('hitPlaceTakeSunflower'), hand(14)] },
+    {
+      who: 'H',
+      asks: 'fr_keepSunflower',
+      does: [open('hitPlaceTakeSunflower'), hand(on.sunflower)],
+    },
   ],
 
   picks: [
@@ -40,7 +45,7 @@ export const sunflower: Stretch = {
       asks: 'fr_pickBoth',
       take: 'Dboth',
       to: 'hitPlaceKeepBoth',
-      handTo: 13,
+      handTo: on.sunflowers,
       does: [hold('H')],
     }),
     {
@@ -51,10 +56,10 @@ export const sunflower: Stretch = {
     carryFrom({
       name: 'hitPlaceTakeSunflower',
       asks: 'fr_keepSunflower',
-      hand: 14,
+      hand: on.sunflower,
       take: 'Dsunflower',
       to: 'hitPlaceBasket',
-      handTo: 7,
+      handTo: on.basket,
       does: [closeBubble('H'), pimbo('normal'), release('H')],
     }),
   ],
@@ -64,7 +69,7 @@ export const sunflower: Stretch = {
       thing: 'Dboth',
       place: 'hitPlaceKeepBoth',
       wants: 'fr_pickBoth',
-      hand: 13,
+      hand: on.sunflowers,
       does: [
         pimboIs('pimbo5'),
         show(PIMBO),
@@ -81,7 +86,7 @@ export const sunflower: Stretch = {
       place: 'hitPlaceBasket',
       stays: true,
       wants: 'fr_keepSunflower',
-      hand: 7,
+      hand: on.basket,
       does: [show('basket.sunflower'), pimboLaughs('laugh22')],
     },
   ],

@@ -25,6 +25,7 @@ import {
   pimboClaps,
   pimboLaughs,
 } from '../../shared/story.ts';
+import { on } from '../hand.ts';
 import { offer } from './hints.ts';
 
 const both = (label: string) => all(pimbo(label), kirro(label));
@@ -50,7 +51,7 @@ export const cues: Cues = {
   seeMaple: [bubbleAt('H', 480, 240), ask('H', 'fr_clickMe7'), pimbo('ExpNormalLeaf')],
   bothHappy2: [pimboLaughs('laughWithLeaf'), kirroLaughs('laugh')],
   /** The "insect" is the chameleon. */
-  clickOnInsect: [both('lookAtIns'), hand(17), offer('hitPlaceInsect')],
+  clickOnInsect: [both('lookAtIns'), hand(on.chameleon), offer('hitPlaceInsect')],
   kirroAskForWood: [kirro('normal'), ask('A', 'fr_wood')],
 
   // Under the plum tree.
@@ -84,5 +85,10 @@ export const cues: Cues = {
   pimboAskToKeepFruits: [bothAtEase, ask('H', 'fr_keepFruits')],
   clickOnKirro: [bothAtEase, ask('A', 'fr_clickMe7')],
   mapleSeedF: [bothAtEase, ask('A', 'fr_sid')],
-  clickOnPimbo: [pimbo('ExpNormalPaper'), kirro('normal'), openWhole(PIMBO), hand(18)],
+  clickOnPimbo: [
+    pimbo('ExpNormalPaper'),
+    kirro('normal'),
+    openWhole(PIMBO),
+    hand(on.pimboWithList),
+  ],
 };

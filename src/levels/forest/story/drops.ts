@@ -16,6 +16,7 @@ import {
 } from '../../../controller/steps.ts';
 import { call } from '../../../controller/story.ts';
 import { kirroAt, pimboAt } from '../../shared/story.ts';
+import { on } from '../hand.ts';
 
 /** In the order of the walk. */
 export const drops: readonly Drop[] = [
@@ -23,7 +24,7 @@ export const drops: readonly Drop[] = [
     thing: 'Dall',
     place: 'hitPlaceKeepStuffs',
     wants: 'fr_pickStuffs',
-    hand: 16,
+    hand: on.luggagesPlace,
     does: [pimbo('normal'), kirro('lookAtPineTree'), show('basket', 'basket2', 'bag')],
   },
   {
@@ -31,7 +32,7 @@ export const drops: readonly Drop[] = [
     place: 'hitPlaceKeepKirro',
     who: 'A',
     wants: 'fr_pickMe',
-    hand: 1,
+    hand: on.pine,
     // She tugs at a tree of her own, and gives the scene's back afterwards.
     does: [
       kirroAt('kirro2', 'pickupPine'),
@@ -44,7 +45,7 @@ export const drops: readonly Drop[] = [
     thing: 'Dpimbo',
     place: 'hitPlaceKeepPimbo',
     wants: 'fr_mapleTree',
-    hand: 2,
+    hand: on.maple,
     // Only now does the cone come off.
     does: [pimboAt('pimbo2', 'lookAtMapleTree'), set({ canBreak: true })],
   },
@@ -52,7 +53,7 @@ export const drops: readonly Drop[] = [
     thing: 'Dpimbo2',
     place: 'hitPlaceKeepPimbo2',
     wants: 'fr_kirro',
-    hand: 3,
+    hand: on.thistle,
     // She startles the ladybird.
     does: [
       hide('insect1'),
@@ -66,14 +67,14 @@ export const drops: readonly Drop[] = [
     place: 'hitPlaceKeepBasket',
     who: 'A',
     asks: 'fr_keepPine',
-    hand: 5,
+    hand: on.basketForCone,
     does: [kirro('lookAtMaple'), show('basket.pine')],
   },
   {
     thing: 'Dmaple',
     place: 'hitPlaceKeepBasket',
     asks: 'fr_keepMaple',
-    hand: 7,
+    hand: on.basketForLeaves,
     // Here comes the chameleon.
     does: [pimbo('normal'), show('basket.leaves'), playFrom('insect3.insect', 1)],
   },
@@ -82,14 +83,14 @@ export const drops: readonly Drop[] = [
     place: 'hitPlaceKeepWood',
     who: 'A',
     asks: 'fr_wood',
-    hand: 8,
+    hand: on.stream,
     does: [kirro('normal'), show('bridge'), bubbleAt('H', 475, 240), ask('H', 'fr_clickBoth')],
   },
   {
     thing: 'Dboth',
     place: 'hitPlaceNearBridge',
     wants: 'fr_clickBoth',
-    hand: 14,
+    hand: on.bridge,
     does: [playFrom('bothCross', 1), show('bothCross')],
   },
   {
@@ -109,7 +110,7 @@ export const drops: readonly Drop[] = [
     thing: 'Dfruits',
     place: 'hitPlaceKeepFruits',
     asks: 'fr_keepFruits',
-    hand: 10,
+    hand: on.basketForPlums,
     does: [pimbo('normal'), show('basket.plums'), loop('windSND'), call('windStart')],
   },
   {
@@ -117,12 +118,12 @@ export const drops: readonly Drop[] = [
     place: 'hitPlaceKeepFruits',
     who: 'A',
     asks: 'fr_sid',
-    hand: 10,
+    hand: on.basketForPlums,
     does: [
       kirro('normal'),
       show('basket.seeds'),
       want('H', 'fr_natureCheckList'),
-      hand(15),
+      hand(on.pimbo),
       openWhole(PIMBO),
     ],
   },

@@ -2,11 +2,12 @@ import { isCarried } from '../../../controller/moment.ts';
 import { KIRRO, PIMBO } from '../../../controller/reach.ts';
 import type { Carried, Hint } from '../../../controller/rules.ts';
 import { hand, open, openWhole, show, together } from '../../../controller/steps.ts';
+import { on } from '../hand.ts';
 
 /** The forest's hit places begin hidden, and what is hidden takes no press. */
 export const offer = together(open, show);
 
-const toTheStream = [hand(8), open('hitPlaceKeepWood')];
+const toTheStream = [hand(on.stream), open('hitPlaceKeepWood')];
 
 export const hints: readonly Hint[] = [
   {
@@ -15,12 +16,12 @@ export const hints: readonly Hint[] = [
     does: [openWhole(PIMBO)],
   },
   { who: 'H', asks: 'fr_pickStuffs', does: [offer('hitPlaceTakeStuffs')] },
-  { who: 'H', asks: 'fr_keepMaple', does: [hand(6), offer('hitPlaceTakeMaple')] },
+  { who: 'H', asks: 'fr_keepMaple', does: [hand(on.leaves), offer('hitPlaceTakeMaple')] },
   { who: 'H', asks: 'fr_clickBoth', does: [offer('hitPlaceBoth')] },
   { who: 'H', asks: 'fr_plumTree', does: [offer('hitPlacePickBoth')] },
   { who: 'H', asks: 'fr_keepFruits', does: [offer('hitPlaceTakeFruits')] },
-  { who: 'H', asks: 'fr_natureCheckList', does: [hand(15), openWhole(PIMBO)] },
-  { who: 'A', asks: 'fr_keepPine', does: [hand(4), offer('hitPlaceTakePine')] },
+  { who: 'H', asks: 'fr_natureCheckList', does: [hand(on.pimbo), openWhole(PIMBO)] },
+  { who: 'A', asks: 'fr_keepPine', does: [hand(on.cone), offer('hitPlaceTakePine')] },
   { who: 'A', asks: 'fr_wood', if: () => isCarried('Dwood'), does: toTheStream },
   { who: 'A', asks: 'fr_twig', does: [openWhole(KIRRO), offer('hitPlaceTwig')] },
   { who: 'A', asks: ['fr_clickMe7', 'fr_clickMe8'], does: [open(KIRRO)] },

@@ -24,6 +24,7 @@ import {
   countAnew,
   putAway,
 } from '../../shared/story.ts';
+import { on } from '../hand.ts';
 
 /** The child who was tapped does as she has asked. */
 const pimboDoes = (label: string) => all(close(PIMBO), answered('H'), pimbo(label));
@@ -37,7 +38,7 @@ export const picks: readonly Pick[] = [
     asks: 'fr_pickStuffs',
     take: 'Dall',
     to: 'hitPlaceKeepStuffs',
-    handTo: 16,
+    handTo: on.luggagesPlace,
     does: [release('H'), bothAtEase],
   }),
   carryChild({
@@ -46,14 +47,14 @@ export const picks: readonly Pick[] = [
     asks: 'fr_pickMe',
     take: 'Dkirro',
     to: 'hitPlaceKeepKirro',
-    handTo: 1,
+    handTo: on.pine,
   }),
   carryChild({
     name: 'pimbo1',
     asks: 'fr_mapleTree',
     take: 'Dpimbo',
     to: 'hitPlaceKeepPimbo',
-    handTo: 2,
+    handTo: on.maple,
   }),
 
   // Under the maple.
@@ -64,7 +65,7 @@ export const picks: readonly Pick[] = [
     asks: 'fr_kirro',
     take: 'Dpimbo2',
     to: 'hitPlaceKeepPimbo2',
-    handTo: 3,
+    handTo: on.thistle,
   }),
 
   // At the thistle.
@@ -72,10 +73,10 @@ export const picks: readonly Pick[] = [
     name: 'hitPlaceTakePine',
     who: 'A',
     asks: 'fr_keepPine',
-    hand: 4,
+    hand: on.cone,
     take: 'Dpine',
     to: 'hitPlaceKeepBasket',
-    handTo: 5,
+    handTo: on.basketForCone,
     does: [kirro('normal'), release('A')],
   }),
   {
@@ -86,15 +87,15 @@ export const picks: readonly Pick[] = [
   carryFrom({
     name: 'hitPlaceTakeMaple',
     asks: 'fr_keepMaple',
-    hand: 6,
+    hand: on.leaves,
     take: 'Dmaple',
     to: 'hitPlaceKeepBasket',
-    handTo: 7,
+    handTo: on.basketForLeaves,
     does: [unpark('hitPlaceKeepBasket'), pimbo('normal'), release('H')],
   }),
   {
     name: 'hitPlaceInsect',
-    hand: 17,
+    hand: on.chameleon,
     does: [hand(0), putAway('hitPlaceInsect'), sound('clickSound'), play('insect3.insect')],
   },
   asked('wood', 'fr_wood', 'Dwood', 'A'),
@@ -103,7 +104,7 @@ export const picks: readonly Pick[] = [
     asks: 'fr_clickBoth',
     take: 'Dboth',
     to: 'hitPlaceNearBridge',
-    handTo: 14,
+    handTo: on.bridge,
     does: [hold('H')],
   }),
 
@@ -118,7 +119,7 @@ export const picks: readonly Pick[] = [
     asks: 'fr_keepFruits',
     take: 'Dfruits',
     to: 'hitPlaceKeepFruits',
-    handTo: 10,
+    handTo: on.basketForPlums,
     does: [remove('fruits')],
   }),
   { name: 'kirro4', who: 'A', asks: 'fr_clickMe7', does: [kirroSays('weGot')] },
@@ -128,11 +129,15 @@ export const picks: readonly Pick[] = [
     asks: 'fr_sid',
     take: 'Dsid',
     to: 'hitPlaceKeepFruits',
-    handTo: 10,
+    handTo: on.basketForPlums,
     does: [unpark('hitPlaceKeepFruits'), remove('sid')],
   }),
-  { name: 'pimbo5', hand: 15, does: [pimboDoes('showNatureCheckList')] },
-  { name: 'pimbo5', hand: 18, does: [set({ canPick: false }), pimboDoes('letsCheck')] },
+  { name: 'pimbo5', hand: on.pimbo, does: [pimboDoes('showNatureCheckList')] },
+  {
+    name: 'pimbo5',
+    hand: on.pimboWithList,
+    does: [set({ canPick: false }), pimboDoes('letsCheck')],
+  },
 
   // Back from the board.
   {

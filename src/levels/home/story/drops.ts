@@ -23,6 +23,7 @@ import {
 } from '../../../controller/steps.ts';
 import { call } from '../../../controller/story.ts';
 import { kirroAt, pimboAt } from '../../shared/story.ts';
+import { on } from '../hand.ts';
 import { BAG, BASKET } from './things.ts';
 
 const packed: Steps = [pimbo('normal'), call('pimboRandomPositiveExp')];
@@ -35,28 +36,28 @@ const tick = (name: string): Steps => [
 export const drops: readonly Drop[] = [
   {
     thing: 'Dpimbo',
-    hand: 2,
+    hand: on.besideKirro,
     wants: 'fr_kirro',
     place: 'hitPlaceKeepPimbo',
-    does: [pimboAt('pimbo2', 'normal'), bubbleAt('A', 526.2, 236.4), hand(3)],
+    does: [pimboAt('pimbo2', 'normal'), bubbleAt('A', 526.2, 236.4), hand(on.kirro)],
   },
   {
     thing: 'Dpimbo',
-    hand: 6,
+    hand: on.floor,
     wants: 'fr_floor',
     place: 'hitPlaceKeepPimbo2',
     does: [pimboAt('pimbo3', 'normal'), mirrorBubble('H'), call('randomOrder1')],
   },
   {
     thing: 'Ddolchi',
-    hand: 8,
+    hand: on.basketsPlace,
     wants: 'fr_basket',
     place: 'hitPlaceBasket',
     does: [pimbo('normal'), call('randomOrder1'), show('basket2')],
   },
   {
     thing: 'Dbag',
-    hand: 10,
+    hand: on.bagsPlace,
     wants: 'fr_bag',
     place: 'hitPlaceBag',
     does: [pimbo('normal'), show('bag2'), call('randomOrder1')],
@@ -64,7 +65,7 @@ export const drops: readonly Drop[] = [
   ...Object.entries(BAG).map(
     ([thing, name]): Drop => ({
       thing,
-      hand: 11,
+      hand: on.openBag,
       into: 'bag2',
       if: () => state._nowPick,
       does: [
@@ -80,7 +81,7 @@ export const drops: readonly Drop[] = [
   ...Object.entries(BASKET).map(
     ([thing, [shown, name]]): Drop => ({
       thing,
-      hand: 12,
+      hand: on.basket,
       into: 'basket2',
       if: () => state._nowPick,
       does: [show(`basket2.${shown}`), ...tick(name), ...packed],
@@ -88,7 +89,7 @@ export const drops: readonly Drop[] = [
   ),
   {
     thing: 'Dkirro',
-    hand: 13,
+    hand: on.besidePimbo,
     who: 'A',
     wants: 'fr_pimbo',
     place: 'hitPlaceKeepKirro',
@@ -190,6 +191,7 @@ export const drops: readonly Drop[] = [
   {
     thing: 'Dpen',
     on: 'kirro1.hitMC',
+    work: 'paper2',
     who: 'A',
     asks: 'fr_pen',
     before: [close('stand')],
@@ -198,6 +200,7 @@ export const drops: readonly Drop[] = [
   {
     thing: 'Dpen',
     on: 'kirro1.hitMC',
+    work: 'paper2',
     who: 'A',
     asks: 'fr_pen2',
     before: [close('stand')],

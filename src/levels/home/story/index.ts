@@ -31,6 +31,7 @@ import {
 } from '../../../controller/steps.ts';
 import { call } from '../../../controller/story.ts';
 import { bothAtEase, countAnew, kirroLaughs } from '../../shared/story.ts';
+import { on } from '../hand.ts';
 import { drops } from './drops.ts';
 import { picks } from './picks.ts';
 import { endPraise, praise } from './praise.ts';
@@ -43,21 +44,21 @@ export const rules: LevelRules = {
   setUp: [set({ removeBoth: true }), named(...THINGS), whole(...THINGS)],
   visits: [firstVisit, returnVisit],
   hints: [
-    { who: 'H', asks: 'fr_kirro', does: [hand(1), open(PIMBO)] },
+    { who: 'H', asks: 'fr_kirro', does: [hand(on.pimbo), open(PIMBO)] },
     { who: 'H', asks: 'fr_socks', does: [open('cupboard.socks')] },
-    { who: 'H', asks: 'fr_paper', does: [hand(4), open('paperMC')] },
-    { who: 'H', asks: 'fr_floor', does: [openWhole('pimbo2'), hand(5)] },
+    { who: 'H', asks: 'fr_paper', does: [hand(on.paper), open('paperMC')] },
+    { who: 'H', asks: 'fr_floor', does: [openWhole('pimbo2'), hand(on.pimboAtTheTable)] },
     {
       who: 'H',
       asks: 'fr_basket',
       if: () => !isCarried('Ddolchi'),
-      does: [hand(7), open('dolchi')],
+      does: [hand(on.shelvedBasket), open('dolchi')],
     },
     {
       who: 'H',
       asks: 'fr_bag',
       if: () => !isCarried('Dbag'),
-      does: [hand(9), open('bag')],
+      does: [hand(on.shelvedBag), open('bag')],
     },
     { who: 'H', asks: 'fr_cupboard', does: [open('cupboard.hitPlaceCupboard')] },
     { who: 'H', asks: 'fr_shirt', does: [open('hitPlaceShirt')] },
@@ -68,19 +69,19 @@ export const rules: LevelRules = {
     { who: 'H', asks: 'fr_comb', does: [open('comb')] },
     { who: 'H', asks: 'fr_camera', does: [open('camera')] },
     { who: 'H', asks: 'fr_giveBasket', does: [openWhole('basket2', PIMBO)] },
-    { who: 'A', asks: ['fr_pen', 'fr_pen2'], does: [open('stand'), hand(14)] },
+    { who: 'A', asks: ['fr_pen', 'fr_pen2'], does: [open('stand'), hand(on.pens)] },
     { who: 'A', asks: 'fr_camera', does: [open('camera2')] },
   ],
   carried: [
     {
       thing: 'Ddolchi',
       asks: 'fr_basket',
-      does: [hand(8), open('hitPlaceBasket')],
+      does: [hand(on.basketsPlace), open('hitPlaceBasket')],
     },
     { thing: 'Dpen', who: 'A', asks: ['fr_pen', 'fr_pen2'], does: [hand(0)] },
-    { thing: 'Dbag', asks: 'fr_bag', does: [hand(10), open('hitPlaceBag')] },
-    { thing: Object.keys(BAG), if: () => state._nowPick, does: [hand(11)] },
-    { thing: Object.keys(BASKET), if: () => state._nowPick, does: [hand(12)] },
+    { thing: 'Dbag', asks: 'fr_bag', does: [hand(on.bagsPlace), open('hitPlaceBag')] },
+    { thing: Object.keys(BAG), if: () => state._nowPick, does: [hand(on.openBag)] },
+    { thing: Object.keys(BASKET), if: () => state._nowPick, does: [hand(on.basket)] },
   ],
   drops,
   picks,

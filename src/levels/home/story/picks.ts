@@ -18,6 +18,7 @@ import {
   stepOn,
 } from '../../../controller/steps.ts';
 import { answered, asked, carryChild } from '../../shared/story.ts';
+import { on } from '../hand.ts';
 
 const fromCupboard = (name: string, asks: string, piece: string, take: string): Pick => ({
   name,
@@ -78,18 +79,18 @@ export const picks: readonly Pick[] = [
   carryChild({
     name: 'pimbo1',
     asks: 'fr_kirro',
-    hand: 1,
+    hand: on.pimbo,
     take: 'Dpimbo',
     to: 'hitPlaceKeepPimbo',
-    handTo: 2,
+    handTo: on.besideKirro,
   }),
   carryChild({
     name: 'pimbo2',
     asks: 'fr_floor',
-    hand: 5,
+    hand: on.pimboAtTheTable,
     take: 'Dpimbo',
     to: 'hitPlaceKeepPimbo2',
-    handTo: 6,
+    handTo: on.floor,
   }),
   carryChild({
     name: 'kirro1',
@@ -97,13 +98,13 @@ export const picks: readonly Pick[] = [
     asks: 'fr_pimbo',
     take: 'Dkirro',
     to: 'hitPlaceKeepKirro',
-    handTo: 13,
+    handTo: on.besidePimbo,
     does: [send('paper2.alphaMC', 0)],
   }),
   {
     name: 'paperMC',
     asks: 'fr_paper',
-    hand: 4,
+    hand: on.paper,
     before: [close('paperMC'), hand(0)],
     take: 'Dpaper',
     does: [kirro('normal'), show('table'), hold('A')],
@@ -112,7 +113,7 @@ export const picks: readonly Pick[] = [
   fromCupboard('hitPlacePant', 'fr_pant', 'pant', 'Dpant'),
   {
     name: 'hitMC',
-    hand: 3,
+    hand: on.kirro,
     does: [
       sound('clickSound'),
       close('kirro1.hitMC'),

@@ -27,6 +27,7 @@ import {
   pimboClaps,
   pimboLaughs,
 } from '../../shared/story.ts';
+import { on } from '../hand.ts';
 
 /** While Kirro holds her, Pimbo is a part of Kirro's clip; afterwards she stands by herself again. */
 const held = (label: string): Step => all(lift(PIMBO), kirro(label));
@@ -45,7 +46,7 @@ export const cues: Cues = {
   pimboTurn: [lift(PIMBO), pimboAt('pimbo3', 'turn')],
   turnDone: [pimbo('normal11'), playFrom('insect1', 1)],
   clapPimbo: [countAnew, kirro('lookAtDown'), pimboClaps('clap')],
-  clickOnFrog: [pimbo('lookAtFrog'), kirro('lookAtFrog'), stepOn('frog'), hand(13), hold('H')],
+  clickOnFrog: [pimbo('lookAtFrog'), kirro('lookAtFrog'), stepOn('frog'), hand(on.frog), hold('H')],
   pimboGotScared: [held('frogIsBad')],
   bothInNormal: [letGo('normal55'), kirro('normal')],
   birdCome: [playFrom('bird', 1), show('bird'), hide('frog'), close('frog')],

@@ -15,6 +15,7 @@ import {
 } from '../../../controller/steps.ts';
 import { call } from '../../../controller/story.ts';
 import { countAnew, kirroAt, pimboAt } from '../../shared/story.ts';
+import { on } from '../hand.ts';
 import { LUGGAGE } from './visit.ts';
 
 /** In the order of the story. */
@@ -24,14 +25,14 @@ export const drops: readonly Drop[] = [
     thing: 'Dall',
     place: 'hitPlaceKeepBag',
     wants: 'fr_pickBag',
-    hand: 17,
+    hand: on.luggagesPlace,
     does: [pimbo('lookAtLotus'), show(...LUGGAGE)],
   },
   {
     thing: 'Dpimbo',
     place: 'hitPlaceKeepPimbo',
     wants: 'fr_pickMe',
-    hand: 1,
+    hand: on.shallows,
     does: [
       pimboAt('pimbo2', 'goInsideWater'),
       mirrorBubble('A', false),
@@ -44,14 +45,14 @@ export const drops: readonly Drop[] = [
     place: 'hitPlaceKeepKirro',
     who: 'A',
     wants: 'fr_pickMe',
-    hand: 2,
+    hand: on.besidePimbo,
     does: [kirroAt('kirro2', 'lookAtPimbo'), pimbo('iWantLotus'), bubbleAt('A', 330, 160)],
   },
   {
     thing: 'Dlotus',
     place: 'hitPlaceBasket',
     asks: 'fr_keepLotus',
-    hand: 4,
+    hand: on.basket,
     does: [pimbo('beautifulBird'), stepOn('basket')],
   },
 
@@ -61,7 +62,7 @@ export const drops: readonly Drop[] = [
     on: 'pimbo3',
     who: 'A',
     asks: 'fr_giveFruit',
-    hand: 14,
+    hand: on.hungryPimbo,
     does: [pimbo('eat'), kirro('normal'), ask('A', 'fr_plumFruit')],
   },
   {
@@ -80,7 +81,7 @@ export const drops: readonly Drop[] = [
     thing: 'Dboth2',
     place: 'hitPlaceKeepBoth',
     wants: 'fr_goBehind',
-    hand: 7,
+    hand: on.waterfall,
     does: [
       pimboAt('pimbo4', 'lookAtWaterfall'),
       kirroAt('kirro3', 'lookAtWaterfall'),
@@ -110,7 +111,7 @@ export const drops: readonly Drop[] = [
     thing: 'Dboth',
     place: 'hitPlaceBoat',
     wants: 'fr_boat',
-    hand: 8,
+    hand: on.boat,
     does: [set({ canPick: false }), stepOn('boat')],
   },
 ];

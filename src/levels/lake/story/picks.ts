@@ -20,6 +20,7 @@ import {
   leaveOut,
   putAway,
 } from '../../shared/story.ts';
+import { on } from '../hand.ts';
 import { LUGGAGE } from './visit.ts';
 
 /** Something is taken out of the luggage, or off the bank, for the child who waits for it. */
@@ -36,7 +37,7 @@ export const picks: readonly Pick[] = [
     asks: 'fr_pickBag',
     take: 'Dall',
     to: 'hitPlaceKeepBag',
-    handTo: 17,
+    handTo: on.luggagesPlace,
     before: [release('H'), bothAtEase],
   }),
   carryChild({
@@ -44,7 +45,7 @@ export const picks: readonly Pick[] = [
     asks: 'fr_pickMe',
     take: 'Dpimbo',
     to: 'hitPlaceKeepPimbo',
-    handTo: 1,
+    handTo: on.shallows,
   }),
   carryChild({
     name: 'kirro1',
@@ -52,7 +53,7 @@ export const picks: readonly Pick[] = [
     asks: 'fr_pickMe',
     take: 'Dkirro',
     to: 'hitPlaceKeepKirro',
-    handTo: 2,
+    handTo: on.besidePimbo,
   }),
   // Her clip has a lotus of its own, which takes the place of the one on the water.
   {
@@ -63,17 +64,21 @@ export const picks: readonly Pick[] = [
   carryFrom({
     name: 'hitPlaceTakeLotus',
     asks: 'fr_keepLotus',
-    hand: 3,
+    hand: on.lotus,
     take: 'Dlotus',
     to: 'hitPlaceBasket',
-    handTo: 4,
+    handTo: on.basket,
     does: [pimbo('normal'), release('H')],
   }),
 
   // The grasshopper and the frog.
   { name: 'pimbo2', asks: 'fr_turn', does: [answered('H'), call('pimboTurn')] },
   { name: 'pimbo3', asks: 'fr_camera', does: [pimbo('takePhoto'), answered('H')] },
-  { name: 'frog', hand: 13, does: [stepOn('frog'), hand(0), closeBubble('H'), hide('insect1')] },
+  {
+    name: 'frog',
+    hand: on.frog,
+    does: [stepOn('frog'), hand(0), closeBubble('H'), hide('insect1')],
+  },
 
   // The picnic.
   { name: 'pimbo3', asks: 'fr_clickMe100', does: [answered('H'), call('hungryPimbo')] },
@@ -81,15 +86,21 @@ export const picks: readonly Pick[] = [
     name: 'hitPlaceBasket',
     who: 'A',
     asks: 'fr_giveFruit',
-    hand: 5,
+    hand: on.plums,
     take: 'Dfruit',
-    does: [hand(14), hold('H')],
+    does: [hand(on.hungryPimbo), hold('H')],
   }),
-  fetched({ name: 'hitPlaceBasket', who: 'A', asks: 'fr_plumFruit', hand: 5, take: 'Dfruit' }),
+  fetched({
+    name: 'hitPlaceBasket',
+    who: 'A',
+    asks: 'fr_plumFruit',
+    hand: on.plums,
+    take: 'Dfruit',
+  }),
   {
     name: 'hitPlaceBag',
     asks: 'fr_openBag',
-    hand: 6,
+    hand: on.bag,
     does: [
       answered('H'),
       putAway('hitPlaceBag'),
@@ -98,18 +109,18 @@ export const picks: readonly Pick[] = [
       ask('H', 'fr_water'),
     ],
   },
-  fetched({ name: 'hitPlaceBasket', asks: 'fr_water', hand: 15, take: 'Dwater' }),
-  fetched({ name: 'hitPlaceBasket', who: 'A', asks: 'fr_water', hand: 15, take: 'Dwater' }),
+  fetched({ name: 'hitPlaceBasket', asks: 'fr_water', hand: on.openBag, take: 'Dwater' }),
+  fetched({ name: 'hitPlaceBasket', who: 'A', asks: 'fr_water', hand: on.openBag, take: 'Dwater' }),
 
   // The fish, the waterfall, the boat.
   { name: 'pimbo3', asks: 'fr_clickMe10', does: [pimbo('turn2'), answered('H')] },
-  fetched({ name: 'hitPlaceBag', asks: 'fr_biscuit', hand: 6, take: 'Dbiscuit' }),
+  fetched({ name: 'hitPlaceBag', asks: 'fr_biscuit', hand: on.bag, take: 'Dbiscuit' }),
   carryBoth({
     name: 'hitPlacePickBoth',
     asks: 'fr_goBehind',
     take: 'Dboth2',
     to: 'hitPlaceKeepBoth',
-    handTo: 7,
+    handTo: on.waterfall,
     does: [playFrom('shallows', 'drip')],
   }),
   { name: 'pimbo4', asks: 'fr_clickMe', does: [answered('H'), pimbo('takePhoto')] },
@@ -129,10 +140,10 @@ export const picks: readonly Pick[] = [
   carryBoth({
     name: 'hitPlacePickBoth2',
     asks: 'fr_boat',
-    hand: 16,
+    hand: on.both,
     take: 'Dboth',
     to: 'hitPlaceBoat',
-    handTo: 8,
+    handTo: on.boat,
     before: [hide(...LUGGAGE)],
   }),
 ];

@@ -26,6 +26,7 @@ import {
 import { call } from '../../../controller/story.ts';
 import { answered, bothAtEase, putAway } from '../../shared/story.ts';
 import { setOff, waitAfar } from '../../shared/walking-pair.ts';
+import { on } from '../hand.ts';
 import { moves } from './moves.ts';
 
 /** What lies under the binoculars' openings. */
@@ -62,16 +63,10 @@ export const rules: LevelRules = {
     {
       name: 'hitPlaceTakeDoorbin',
       wants: 'fr_doorbin',
-      hand: 2,
-      before: [putAway('hitPlaceTakeDoorbin')],
+      hand: on.binoculars,
+      before: [putAway('hitPlaceTakeDoorbin'), set({ isDoorbin: true })],
       take: 'dView',
-      does: [
-        show(...FAR_VIEW),
-        hand(0),
-        pimbo('ExpNormalDoorbin'),
-        hold('H'),
-        set({ isDoorbin: true }),
-      ],
+      does: [show(...FAR_VIEW), hand(0), pimbo('ExpNormalDoorbin'), hold('H')],
     },
     {
       name: 'hitPlaceBoth',
@@ -98,7 +93,7 @@ export const rules: LevelRules = {
     userAskForDoorbin: [
       pimbo('normal'),
       want('H', 'fr_doorbin'),
-      hand(2),
+      hand(on.binoculars),
       open('hitPlaceTakeDoorbin'),
     ],
     pimboSaysWow: [pimbo('wow')],

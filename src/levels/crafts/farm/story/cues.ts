@@ -12,6 +12,7 @@ import {
 } from '../../../../controller/steps.ts';
 import { bothAtEase, pimboClaps } from '../../../shared/story.ts';
 import { CARD } from '../card.ts';
+import { on } from '../hand.ts';
 import type { Stage } from '../stages.ts';
 import { ASKS_FOR } from './photos.ts';
 
@@ -32,5 +33,5 @@ export const cues: Cues = {
   kirroAskForPupaPhoto: [nextPhoto('pupa')],
   kirroAskForButterflyPhoto: [nextPhoto('butterfly')],
   clapPimbo: [pimboClaps('clap'), kirro('thumbsup'), cardGrown],
-  clickOnCycle: [cardFinished, bothAtEase, hand(3), open('hitPlaceCycle')],
+  clickOnCycle: [cardFinished, bothAtEase, hand(on.card), open('hitPlaceCycle')],
 };

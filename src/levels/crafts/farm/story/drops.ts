@@ -2,6 +2,7 @@ import type { Drop } from '../../../../controller/rules.ts';
 import { ask, close, hide, kirro, pimbo, send, show } from '../../../../controller/steps.ts';
 import { call } from '../../../../controller/story.ts';
 import { CARD } from '../card.ts';
+import { on } from '../hand.ts';
 import { PHOTOS } from './photos.ts';
 import { TO_HAND } from './visit.ts';
 
@@ -16,14 +17,14 @@ export const drops: readonly Drop[] = [
   {
     thing: 'Dall',
     place: 'hitPlaceKeepStuffs',
-    hand: 5,
+    hand: on.table,
     does: [show(...TO_HAND), ask('H', 'fr_cardPaper')],
   },
   {
     thing: 'DcardPaper',
     place: 'hitPlaceKeepCardPaper',
     asks: 'fr_cardPaper',
-    hand: 1,
+    hand: on.pimbosMat,
     does: [call('pimboAskForGlue'), show('pimboCardPaper')],
   },
   {
@@ -35,6 +36,8 @@ export const drops: readonly Drop[] = [
   ...PHOTOS.map(({ name, asks, turn }) => ({
     thing: `D${name}`,
     ...TO_KIRRO,
+    // She hands it on to Pimbo, who sticks it on the card.
+    work: 'pimboCardPaper',
     asks,
     does: [kirro(`giveToPimbo${turn}`), pimbo(`stick${turn}`), pimboWorks],
   })),
@@ -43,7 +46,7 @@ export const drops: readonly Drop[] = [
     place: 'hitPlaceKeepCardPaper2',
     who: 'A',
     asks: 'fr_cardPaper',
-    hand: 2,
+    hand: on.kirrosMat,
     does: [
       kirro('normal'),
       send('kirroCardPaper', CARD.allPhotos),

@@ -1,6 +1,7 @@
 import { isCarried } from '../../../../controller/moment.ts';
 import type { Carried, Hint } from '../../../../controller/rules.ts';
 import { hand, open } from '../../../../controller/steps.ts';
+import { on } from '../hand.ts';
 import { TO_HAND } from './visit.ts';
 
 /** While a card is carried, the hand shows the mat on which it belongs. */
@@ -9,13 +10,13 @@ export const carried = [
     thing: 'DcardPaper',
     who: 'H',
     asks: 'fr_cardPaper',
-    does: [hand(1), open('hitPlaceKeepCardPaper')],
+    does: [hand(on.pimbosMat), open('hitPlaceKeepCardPaper')],
   },
   {
     thing: 'DpimboCardPaper',
     who: 'A',
     asks: 'fr_cardPaper',
-    does: [hand(2), open('hitPlaceKeepCardPaper2')],
+    does: [hand(on.kirrosMat), open('hitPlaceKeepCardPaper2')],
   },
 ] as const satisfies readonly Carried[];
 

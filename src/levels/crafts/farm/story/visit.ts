@@ -11,6 +11,7 @@ import {
   whole,
 } from '../../../../controller/steps.ts';
 import { bothAtEase, leaveOut } from '../../../shared/story.ts';
+import { on } from '../hand.ts';
 import { PHOTO_OF } from '../stages.ts';
 import { PHOTOS } from './photos.ts';
 
@@ -31,5 +32,5 @@ export const visit: Visit = {
     disable('basket2'),
   ],
   firstTick: [...PHOTOS.map(({ name, stage }) => send(name, PHOTO_OF[stage])), bothAtEase],
-  firstAction: [hand(4), open('hitPlaceStuffs')],
+  firstAction: [hand(on.baskets), open('hitPlaceStuffs')],
 };

@@ -10,6 +10,7 @@ import {
   show,
 } from '../../../../controller/steps.ts';
 import { bothAtEase } from '../../../shared/story.ts';
+import { on } from '../hand.ts';
 import { SEEDS, TO_HAND } from './visit.ts';
 
 /** A child sets to work. Her clip draws table and craft, so that her hands can be over them. */
@@ -32,7 +33,7 @@ export const drops: readonly Drop[] = [
   {
     thing: 'Dall',
     place: 'hitPlaceKeepAll',
-    hand: 4,
+    hand: on.table,
     does: [show(...TO_HAND, ...SEEDS, 'kirroCraft'), send('kirroCraft', 13), pimbo('think')],
   },
   toPimbo('Dpine', 'fr_pine', 'keepPine'),
@@ -42,7 +43,7 @@ export const drops: readonly Drop[] = [
     place: 'hitPlaceCraft',
     who: 'A',
     asks: 'fr_seed1',
-    hand: 5,
+    hand: on.mat,
     does: [bothAtEase, send('kirroCraft', 8), ask('H', 'fr_eyes')],
   },
   toPimbo('Deyes', 'fr_eyes', 'stickEyes'),

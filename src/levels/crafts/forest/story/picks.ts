@@ -10,6 +10,7 @@ import {
   stepOn,
 } from '../../../../controller/steps.ts';
 import { asked, carryFrom } from '../../../shared/story.ts';
+import { on } from '../hand.ts';
 
 /** All three seeds lie under one place, which hands out the one that Kirro asks for. */
 const seed = (n: number, ...then: Steps): Pick => ({
@@ -20,10 +21,10 @@ const seed = (n: number, ...then: Steps): Pick => ({
 export const picks: readonly Pick[] = [
   carryFrom({
     name: 'hitPlacePickAll',
-    hand: 3,
+    hand: on.baskets,
     take: 'Dall',
     to: 'hitPlaceKeepAll',
-    handTo: 4,
+    handTo: on.table,
     does: [
       hide('basket.pine', 'basket.seeds'),
       hide('basket2.glue', 'basket2.colorSpray', 'basket2.eyesButton', 'basket2.sponge'),
@@ -38,7 +39,7 @@ export const picks: readonly Pick[] = [
   asked('sponge', 'fr_sponge', 'Dsponge'),
 
   // For the butterfly.
-  seed(1, hand(5), open('hitPlaceCraft')),
+  seed(1, hand(on.mat), open('hitPlaceCraft')),
   seed(2, hand(0)),
   seed(3, hand(0)),
   asked('glue', ['fr_glue', 'fr_glue2', 'fr_glue3'], 'Dglue', 'A'),

@@ -11,6 +11,7 @@ import {
   whole,
 } from '../../../../controller/steps.ts';
 import { bothAtEase, leaveOut } from '../../../shared/story.ts';
+import { on } from '../hand.ts';
 
 /** What a press takes from the table. The seeds are too small for that: they have a hit place. */
 export const TO_HAND = ['pine', 'glue', 'eyes', 'sponge', 'blueSpray', 'redSpray', 'greenSpray'];
@@ -29,5 +30,5 @@ export const visit: Visit = {
     pimboIs('pimbo1'),
   ],
   firstTick: [bothAtEase],
-  firstAction: [bubbleAt('H', 335, 150), hand(3), open('hitPlacePickAll')],
+  firstAction: [bubbleAt('H', 335, 150), hand(on.baskets), open('hitPlacePickAll')],
 };
