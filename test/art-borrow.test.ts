@@ -44,8 +44,8 @@ test.each([
   ['a group, whose spare pictures stay hidden', '<use href="fruit.svg#both"/>', '.g..'],
   ['a gradient', '<path d="M0 0H2V1H0Z" fill="url(fruit.svg#ripe)"/>', 'rr..'],
   ['what borrows in turn', '<use href="bowl.svg#bowl"/><use href="#dot" class="skin"/>', 'rgb.'],
-])('a sheet borrows %s', (_, inside, colours) => {
-  const { pixels } = render(artOf(inside), [0, 0, 4, 1], 4, 1);
+])('a sheet borrows %s', async (_, inside, colours) => {
+  const { pixels } = await render(artOf(inside), [0, 0, 4, 1], 4, 1);
   const seen = [0, 4, 8, 12].map((i) => 'rgb'[pixels.subarray(i, i + 3).indexOf(255)] ?? '.');
   expect(seen.join('')).toBe(colours);
 });

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createCanvas } from '@napi-rs/canvas';
 import sharp from 'sharp';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { exportAll } from '../art/tool/export.ts';
 import { inkOf } from '../art/tool/ink.ts';
 import { pixelsFor } from '../art/tool/pixels.ts';
@@ -44,6 +44,7 @@ const exportFixture = (measure = async (): Promise<typeof SHOWN | undefined> => 
       places: join(folder, 'places.json'),
       stamps: join(folder, 'stamps.json'),
       cache: join(folder, 'cache.json'),
+      done: join(folder, 'done'),
     },
     measure,
   );
@@ -119,6 +120,17 @@ test('only what has changed is drawn anew, and a broken sheet keeps its pictures
   const { drawn, problems } = await exportFixture();
   expect([drawn, problems.filter((text) => text.startsWith('figure')).length]).toEqual([0, 1]);
   expect([readFileSync(join(folder, 'images/arm.png')), places()]).toEqual(before);
+});
+
+test('where no sheet has changed, nothing is measured again', async () => {
+  writeFileSync(join(folder, 'art/figure.svg'), FIGURE.replace('#nothing', '#arm'));
+  writeFileSync(join(folder, 'art/pictures.tsv'), LIST.replace(/leaf.*\n/, ''));
+  const measure = vi.fn(async () => SHOWN);
+  await exportFixture(measure);
+  await exportFixture(measure);
+  expect(measure).toHaveBeenCalledTimes(1);
+  writeFileSync(join(folder, 'images/arm.png'), 'older');
+  expect((await exportFixture(measure)).drawn).toBe(1);
 });
 
 test('of a picture that is mostly clear, little is drawn, and yet all is seen', () => {

@@ -4,6 +4,9 @@ import { timelineOf } from '../src/stage/timeline.ts';
 
 /** One line for each symbol: name, kind, frames, labels as label:frame, script frames, named children. */
 
+// Whoever wants only the first lines closes the pipe early.
+process.stdout.on('error', () => process.exit());
+
 const line = (...cells: (string | number)[]) => console.log(cells.join('\t'));
 
 for (const name of content.names.sort()) {

@@ -4,7 +4,7 @@ import sharp from 'sharp';
 import { withLoans } from '../tool/borrow.ts';
 import { wordPath } from '../tool/letters.ts';
 import { numbersIn } from '../tool/matrix.ts';
-import { render } from '../tool/render.ts';
+import { drawingOf } from '../tool/render.ts';
 import type { Frame } from '../tool/sheet.ts';
 import { shelf } from '../tool/source.ts';
 
@@ -32,7 +32,7 @@ for (const name of readdirSync(import.meta.dirname).filter((file) => file.endsWi
   for (const file of attribute(root, 'data-files').split(' ')) {
     const [target = '', width = ''] = file.split(':');
     const height = Math.round((Number(width) * frame[3]) / frame[2]);
-    const image = sharp(render(full, frame, Number(width), height).asPng());
+    const image = sharp(drawingOf(full, frame, Number(width), height));
     const packed = target.endsWith('.jpg')
       ? image.jpeg({ quality: 82, mozjpeg: true })
       : image.png({ palette: true, quality: 92, effort: 9 });

@@ -1,8 +1,8 @@
 // A PNG file is small where colours repeat. Here they are made to, by less than the eye can see.
-import type { Pixels } from './encode.ts';
+import type { Pixels } from './render.ts';
 
 /** How far a pixel may move, out of 255. The steeper the colours change around it, the less that shows. */
-const reachAt = (slope: number) => (slope > 30 ? 10 : slope > 12 ? 4 : 1);
+const reachAt = (slope: number) => (slope > 30 ? 12 : slope > 12 ? 6 : 2);
 
 /** The largest difference in any channel between two pixels, told by their first bytes. */
 export function distance(one: Buffer, i: number, other: Buffer, j: number) {

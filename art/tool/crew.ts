@@ -37,7 +37,7 @@ export async function drawAll<T extends Drawing>(
       process.on('close', () => {
         if (current)
           report(current, {
-            error: `The renderer broke down, often over a clipped group wholly outside the frame: ${complaint.split('\n', 2).join(' ')}`,
+            error: `The renderer broke down. ${complaint.split('\n', 2).join(' ')}`,
           });
         resolve(current ? member() : undefined);
       });

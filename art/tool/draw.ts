@@ -1,4 +1,4 @@
-// Makes one picture's file. Runs in its own process: on some faults the renderer ends the process it runs in.
+// Makes one picture's file. Each core runs it in a process of its own.
 import sharp from 'sharp';
 import type { Box } from '../../src/stage/box.ts';
 import { toJpeg, toPng } from './encode.ts';
@@ -26,15 +26,14 @@ export interface Drawn {
 }
 
 async function draw({ file, art, frame, size }: Drawing): Promise<Drawn> {
-  const { pixels, width, height } = render(art, frame, ...fewestPixels(art, frame, size));
-  const picture = { pixels, width, height };
+  const picture = await render(art, frame, ...(await fewestPixels(art, frame, size)));
   const content = await (file.endsWith('.jpg') ? toJpeg : toPng)(picture);
   writeWhole(file, content);
-  return { stamp: stampOf(content), ink: inkOf(picture), cut: cutSides(art, frame) };
+  return { stamp: stampOf(content), ink: inkOf(picture), cut: await cutSides(art, frame) };
 }
 
 if (process.send) {
-  sharp.concurrency(1); // each core has its own process
+  sharp.concurrency(1);
   process.on('message', async (drawing: Drawing) => {
     const drawn = await draw(drawing).catch(
       (error): Drawn => ({ error: String(error?.message ?? error) }),

@@ -1,16 +1,10 @@
 // Turns pixels into the smallest file in which no loss can be seen.
 import sharp from 'sharp';
 import { calmed, distance } from './calm.ts';
-
-/** Colours multiplied by their alpha, as the renderer gives them and as the eye meets them. */
-export interface Pixels {
-  pixels: Buffer;
-  width: number;
-  height: number;
-}
+import { type Pixels, pixelsOf } from './render.ts';
 
 /** A drift of colour that the eye notices, out of 255, on average over a small square. */
-const DRIFT = 4;
+const DRIFT = 5;
 const SQUARE = 8;
 /** A step within a smooth shade that the eye notices, and the share of pixels at which it makes bands. */
 const STEP = 3;
@@ -26,16 +20,6 @@ function image({ pixels, width, height }: Pixels) {
       plain[k] = Math.min(255, Math.round(((plain[k] ?? 0) * 255) / alpha));
   }
   return sharp(plain, { raw: { width, height, channels: 4 } });
-}
-
-async function decode(file: Buffer) {
-  const pixels = await sharp(file).ensureAlpha().raw().toBuffer();
-  for (let i = 0; i < pixels.length; i += 4) {
-    const alpha = pixels[i + 3] ?? 0;
-    if (alpha === 255) continue;
-    for (let k = i; k < i + 3; k++) pixels[k] = Math.round(((pixels[k] ?? 0) * alpha) / 255);
-  }
-  return pixels;
 }
 
 /** Whether somewhere a small square looks different as a whole; single dots don't count. */
@@ -57,14 +41,16 @@ function hasDrifted({ pixels, width, height }: Pixels, other: Buffer) {
   return false;
 }
 
+/** Only in smooth shades: at the edge of a shape the eye takes one step for another. */
 function hasBands({ pixels, width, height }: Pixels, other: Buffer) {
-  const isBand = (i: number, j: number) => {
-    const slope = distance(pixels, i, pixels, j);
-    return slope <= STEP && distance(other, i, other, j) > slope + STEP;
-  };
+  const row = width * 4;
+  const isSmooth = (i: number) =>
+    [-row, -4, 4, row].every((step) => distance(pixels, i, pixels, i + step) <= STEP);
+  const steps = (i: number, j: number) =>
+    distance(other, i, other, j) > distance(pixels, i, pixels, j) + STEP;
   let count = 0;
-  for (let i = width * 4; i < pixels.length; i += 4)
-    if (isBand(i, i - 4) || isBand(i, i - width * 4)) count++;
+  for (let i = row; i < pixels.length - row; i += 4)
+    if ((steps(i, i - 4) || steps(i, i - row)) && isSmooth(i)) count++;
   return count > BANDS * width * height;
 }
 
@@ -74,7 +60,7 @@ export async function toPng(drawn: Pixels) {
     const file = await image(drawn)
       .png({ palette: true, quality, dither: 0, effort: 5, compressionLevel: 9 })
       .toBuffer();
-    const seen = await decode(file);
+    const { pixels: seen } = await pixelsOf(file);
     if (!hasDrifted(drawn, seen) && !hasBands(drawn, seen)) return file;
   }
   const isOpaque = drawn.pixels.every((value, i) => i % 4 < 3 || value === 255);

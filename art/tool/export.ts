@@ -2,12 +2,14 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
+import { isDeepStrictEqual } from 'node:util';
+import sharp from 'sharp';
 import { fileNameOf } from '../../src/shell/picture-files.ts';
 import type { Box } from '../../src/stage/box.ts';
 import type { Matrix } from '../../src/stage/matrix.ts';
 import { drawAll } from './crew.ts';
 import type { Drawing } from './draw.ts';
-import { readJson, stampOf, writeTable } from './files.ts';
+import { readJson, stampOf, writeTable, writeWhole } from './files.ts';
 import { type Listed, readList } from './list.ts';
 import { pixelsFor } from './pixels.ts';
 import { pixelsToSheet, readSheet, type SheetPicture } from './sheet.ts';
@@ -37,6 +39,8 @@ interface Folders {
   stamps: string;
   /** Remembers what each file was made from. */
   cache: string;
+  /** Remembers the sheets from which all was made without a fault. */
+  done: string;
 }
 
 interface Job extends Drawing {
@@ -60,13 +64,21 @@ interface Made {
 /** The largest scale at which the game's scenes show each picture; nothing if that can't be told now. */
 type Measure = () => Promise<ReadonlyMap<string, number> | undefined>;
 
-/** Changes with the code that draws, so that a better tool draws everything anew. */
+/** Changes with the code and the libraries that draw, so that a better tool draws everything anew. */
 const toolMark = () => {
-  const hash = createHash('sha1');
+  const hash = createHash('sha1').update(JSON.stringify(sharp.versions));
   for (const file of ['calm.ts', 'draw.ts', 'encode.ts', 'ink.ts', 'pixels.ts', 'render.ts'])
     hash.update(readFileSync(join(import.meta.dirname, file)));
   return hash.digest('hex');
 };
+
+/** Changes with any sheet, and with the list. */
+function sheetsMark(folder: string) {
+  const hash = createHash('sha1').update(toolMark());
+  for (const file of readdirSync(folder).sort())
+    if (/\.(svg|tsv)$/.test(file)) hash.update(file).update(readFileSync(join(folder, file)));
+  return hash.digest('hex');
+}
 
 /** All pictures of all sheets, and what is wrong with the sheets. */
 function readSheets(folder: string, list: Listed[]) {
@@ -117,6 +129,24 @@ const placeOf = (picture: Found): Place => ({
 
 export async function exportAll(folders: Folders, measure: Measure) {
   const list = readList(join(folders.art, 'pictures.tsv'));
+  const fileOf = (id: string) => join(folders.images, fileNameOf(id));
+  const contentOf = (id: string) =>
+    existsSync(fileOf(id)) ? readFileSync(fileOf(id)) : Buffer.alloc(0);
+
+  const filesNow = () => {
+    const files = list.map(({ id }) => [id, contentOf(id)] as const);
+    const stamps = Object.fromEntries(files.map(([id, file]) => [id, stampOf(file)]));
+    return { stamps, bytes: files.reduce((sum, [, file]) => sum + file.length, 0) };
+  };
+
+  // To measure the game's scenes takes seconds, and mostly nobody has touched a sheet.
+  const mark = sheetsMark(folders.art);
+  if (existsSync(folders.done) && readFileSync(folders.done, 'utf8') === mark) {
+    const { stamps, bytes } = filesNow();
+    if (existsSync(folders.places) && isDeepStrictEqual(stamps, readJson(folders.stamps)))
+      return { drawn: 0, cut: [], problems: [], bytes };
+  }
+
   const { found, problems, broken } = readSheets(folders.art, list);
 
   const earlier = readJson<Place>(folders.places);
@@ -135,9 +165,6 @@ export async function exportAll(folders: Folders, measure: Measure) {
   // Only now: the clips take their poses from the table of places.
   const shown = await measure();
   const made = readJson<Made>(folders.cache);
-  const fileOf = (id: string) => join(folders.images, fileNameOf(id));
-  const contentOf = (id: string) =>
-    existsSync(fileOf(id)) ? readFileSync(fileOf(id)) : Buffer.alloc(0);
   const tool = toolMark();
   const jobFor = (entry: Listed, picture: Found): Job => {
     const { id } = entry;
@@ -176,8 +203,8 @@ export async function exportAll(folders: Folders, measure: Measure) {
   for (const [id, place] of Object.entries(places)) place.ink = allMade[id]?.ink;
   writeTable(folders.places, places);
 
-  const files = list.map(({ id }) => [id, contentOf(id)] as const);
-  writeTable(folders.stamps, Object.fromEntries(files.map(([id, file]) => [id, stampOf(file)])));
-  const bytes = files.reduce((sum, [, file]) => sum + file.length, 0);
+  const { stamps, bytes } = filesNow();
+  writeTable(folders.stamps, stamps);
+  writeWhole(folders.done, problems.length === 0 ? mark : '');
   return { drawn: stale.length, cut: cut.sort(), problems, bytes };
 }

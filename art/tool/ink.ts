@@ -1,6 +1,6 @@
 // Where a picture has anything to show. The stage pays for every pixel that it draws, clear or not.
 import { type Box, join, sizeOf } from '../../src/stage/box.ts';
-import type { Pixels } from './encode.ts';
+import type { Pixels } from './render.ts';
 
 /** In pixels: ink is looked for in squares of this side, and one clear square is left round it. */
 const SQUARE = 8;

@@ -1,11 +1,12 @@
-import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
+import sharp from 'sharp';
 import { picturesIn } from '../../src/stage/shown.ts';
 import { drawAll } from './crew.ts';
 import { exportAll } from './export.ts';
 import { wordPath } from './letters.ts';
 import { numbersIn } from './matrix.ts';
-import { render } from './render.ts';
+import { drawingOf } from './render.ts';
 import { type Frame, readSheet } from './sheet.ts';
 import { shelf } from './source.ts';
 
@@ -43,13 +44,16 @@ async function exportChanges() {
     places: join(PROJECT, 'src/library/places.json'),
     stamps: join(PROJECT, 'src/shell/stamps.json'),
     cache: join(PROJECT, 'node_modules/.cache/pictures.json'),
+    done: join(PROJECT, 'node_modules/.cache/sheets'),
   };
   const { drawn, cut, problems, bytes } = await exportAll(folders, measure);
   say(cut);
   say(problems.map((problem) => `PROBLEM in ${problem}`));
-  console.log(
-    `${drawn} pictures made in ${((Date.now() - start) / 1000).toFixed(1)} s; all are ${(bytes / 1e6).toFixed(1)} MB.`,
-  );
+  // Other commands run this one first, and mostly there is nothing to tell.
+  if (drawn > 0) {
+    const seconds = ((Date.now() - start) / 1000).toFixed(1);
+    console.log(`${drawn} pictures made in ${seconds} s; all are ${(bytes / 1e6).toFixed(1)} MB.`);
+  }
   process.exitCode = problems.length > 0 ? 1 : 0;
 }
 
@@ -61,21 +65,12 @@ function look(name: string, file: string, wanted = '-', scale = '3', part?: stri
       `${sheet.name} has no look "${wanted}", but ${Object.keys(sheet.looks).join(', ') || 'none'}.`,
     );
   const art = sheet.art(shown);
-  // The whole sheet is drawn and the part cut out of it: the renderer fails on clipped groups outside its view.
-  const zoom = Number(scale);
-  const [x, y, width, height] = part ? (numbersIn(part) as Frame) : sheet.frame;
-  const [left, top] = [(x - sheet.frame[0]) * zoom, (y - sheet.frame[1]) * zoom].map(
-    Math.round,
-  ) as [number, number];
-  const crop = {
-    left,
-    top,
-    right: left + Math.round(width * zoom),
-    bottom: top + Math.round(height * zoom),
-  };
-  const options = { background: '#F3EEE2', crop };
-  const image = render(art, sheet.frame, sheet.frame[2] * zoom, sheet.frame[3] * zoom, options);
-  writeFileSync(file, image.asPng());
+  const frame = part ? (numbersIn(part) as Frame) : sheet.frame;
+  const [width, height] = frame.slice(2).map((side) => Math.round(side * Number(scale)));
+  return sharp(drawingOf(art, frame, width as number, height as number), { unlimited: true })
+    .flatten({ background: '#F3EEE2' })
+    .png()
+    .toFile(file);
 }
 
 async function exportSheet(name: string, folder: string, ids: string[]) {
@@ -107,7 +102,7 @@ function printLetters(words: string, size: string, options: string[]) {
 
 const [command, first, second, ...rest] = process.argv.slice(2);
 if (command === undefined) await exportChanges();
-else if (command === 'look' && first && second) look(first, second, ...rest);
+else if (command === 'look' && first && second) await look(first, second, ...rest);
 else if (command === 'pictures' && first && second) await exportSheet(first, second, rest);
 else if (command === 'letters' && first && second) printLetters(first, second, rest);
 else {

@@ -24,11 +24,11 @@ export function pixelsFor(size: Size, scale: number): Size {
 }
 
 /** A bend of the colours from pixel to pixel, out of 255, that enlarging would visibly smear. */
-const EDGE = 14;
+const EDGE = 17;
 const FEWEST = 16;
 
-function hasEdges(art: string, frame: Frame, size: Size) {
-  const { pixels, width } = render(art, frame, ...size);
+async function hasEdges(art: string, frame: Frame, size: Size) {
+  const { pixels, width } = await render(art, frame, ...size);
   const row = width * 4;
   const bend = (i: number, step: number) =>
     Math.abs((pixels[i - step] ?? 0) - 2 * (pixels[i] ?? 0) + (pixels[i + step] ?? 0));
@@ -39,11 +39,11 @@ function hasEdges(art: string, frame: Frame, size: Size) {
 }
 
 /** Glows, fog and veils lose nothing with half the pixels each way, or fewer still. */
-export function fewestPixels(art: string, frame: Frame, size: Size): Size {
+export async function fewestPixels(art: string, frame: Frame, size: Size): Promise<Size> {
   let enough = size;
   for (const share of [1 / 2, 1 / 3, 1 / 6, 1 / 12]) {
     const smaller = times(size, share);
-    if (Math.min(...smaller) < FEWEST || hasEdges(art, frame, smaller)) break;
+    if (Math.min(...smaller) < FEWEST || (await hasEdges(art, frame, smaller))) break;
     enough = smaller;
   }
   return enough;
