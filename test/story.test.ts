@@ -323,7 +323,7 @@ test.each([
   ['what she works at', 520, true],
   ['nothing', 400, false],
 ])('a thing for Pimbo is put down on %s', (_, x, isTaken) => {
-  carryTwig({ thing: 'Dtwig', on: 'pimbo1', work: 'hitPlaceBasket', does: [] });
+  carryTwig({ thing: 'Dtwig', on: 'pimbo1', or: 'hitPlaceBasket', does: [] });
   t.stage.press(x, 120);
   expect(state.dragObject === null).toBe(isTaken);
 });

@@ -23,9 +23,9 @@ for (const from of visits) {
               throw error;
             })
             .finally(() => seat.leave());
-          expect(prepared.mock.calls[0]?.[0], 'the scenes whose pictures are made ready').toContain(
-            scene,
-          );
+          // The last call is for what comes after that one.
+          const ready = prepared.mock.calls.slice(0, -1).flat(2);
+          expect(ready, 'the scenes whose pictures are made ready').toContain(scene);
           order = orderAfter(seat.rolls);
         }
       });

@@ -56,7 +56,7 @@ function isDropped(rule: Drop, press: Press): boolean {
   if (rule.pressed !== undefined) return press.target?.name === rule.pressed;
   const [container, area] = rule.on?.split('.') ?? [];
   if (container && !isCurrent(container)) return false;
-  if (rule.work && getHitPoint(rule.work, press)) return true;
+  if (rule.or && getHitPoint(rule.or, press)) return true;
   // Hit places have no gaps.
   return (rule.place || area ? getHitPoint : isNear)(targetOf(rule), press);
 }

@@ -113,8 +113,8 @@ type OneOf<T> = {
 export type Drop = Moment &
   OneOf<Targets> & {
     thing: Names;
-    /** What she works at. Put down there, the thing is hers as well. */
-    work?: string;
+    /** Put down here it has come as well: what she works at, or the child who wants it beside her. */
+    or?: string;
     /** The place takes more drops later. */
     stays?: true;
     /** Before the thing leaves the pointer. */

@@ -39,7 +39,7 @@ const GLUE = ['fr_glue', 'fr_glue2'];
 const paints = (marker: string, label: string): Drop => ({
   thing: `D${marker}`,
   on: 'pimbo8',
-  work: 'finalPebble',
+  or: 'finalPebble',
   asks: `fr_${marker}`,
   does: [hide('pimboRock', 'finalPebble'), pimbo(label), close(marker)],
 });
@@ -49,7 +49,7 @@ const painted = (marker: string): Step =>
 const kirroGets = (thing: string, asks: string, does: Steps): Drop => ({
   thing,
   on: 'kirro6',
-  work: TOY,
+  or: TOY,
   who: 'A',
   asks,
   does: [hide('kirroRock', TOY), ...does],

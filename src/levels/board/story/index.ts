@@ -151,6 +151,14 @@ const backFrom = (
   firstAction: [hand(on.basket), set({ canPick: true })],
 });
 
+/** While a child names what has found its box the others can't be taken, and look so. */
+const fadeDrawer =
+  (alpha: number): Step =>
+  () => {
+    const drawer = reach('pannel.pannel2');
+    drawer?.stage.tweens.start(drawer, [{ to: { alpha }, ms: 200 }]);
+  };
+
 /** Any thing fits into any empty box. One of the children then names it. */
 const fill =
   (box: string): Step =>
@@ -164,6 +172,7 @@ const fill =
     state.glowArray.splice(i, 1);
     state._objName = thing;
     state.objCntr++;
+    fadeDrawer(0.55)();
     call('tellObjects')();
     if (state.upperArray.length === 0) playFrom('pannel', 'lastAni')();
   };
@@ -273,7 +282,7 @@ const say =
 const canPickAgain: Step = () => {
   const left = state.upperArray.length;
   if (left === 6) playFrom('pannel', 'nextAni')();
-  run([hold('H'), bothAtEase]);
+  run([hold('H'), bothAtEase, fadeDrawer(1)]);
   if (left === 0) run([set({ canPick: false }), pimbo('collectAll')]);
   else Object.assign(state, { canPick: true, canShake: true, shakeCntr: 0 });
 };

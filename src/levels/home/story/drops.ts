@@ -53,6 +53,7 @@ export const drops: readonly Drop[] = [
     hand: on.basketsPlace,
     wants: 'fr_basket',
     place: 'hitPlaceBasket',
+    or: 'pimbo3',
     does: [pimbo('normal'), call('randomOrder1'), show('basket2')],
   },
   {
@@ -60,6 +61,7 @@ export const drops: readonly Drop[] = [
     hand: on.bagsPlace,
     wants: 'fr_bag',
     place: 'hitPlaceBag',
+    or: 'pimbo3',
     does: [pimbo('normal'), show('bag2'), call('randomOrder1')],
   },
   ...Object.entries(BAG).map(
@@ -191,7 +193,7 @@ export const drops: readonly Drop[] = [
   {
     thing: 'Dpen',
     on: 'kirro1.hitMC',
-    work: 'paper2',
+    or: 'paper2',
     who: 'A',
     asks: 'fr_pen',
     before: [close('stand')],
@@ -200,7 +202,7 @@ export const drops: readonly Drop[] = [
   {
     thing: 'Dpen',
     on: 'kirro1.hitMC',
-    work: 'paper2',
+    or: 'paper2',
     who: 'A',
     asks: 'fr_pen2',
     before: [close('stand')],

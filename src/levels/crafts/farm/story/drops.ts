@@ -37,7 +37,7 @@ export const drops: readonly Drop[] = [
     thing: `D${name}`,
     ...TO_KIRRO,
     // She hands it on to Pimbo, who sticks it on the card.
-    work: 'pimboCardPaper',
+    or: 'pimboCardPaper',
     asks,
     does: [kirro(`giveToPimbo${turn}`), pimbo(`stick${turn}`), pimboWorks],
   })),
