@@ -3,29 +3,37 @@ import { fade, type Signal, samples, seconds, silence } from './dsp/signal.ts';
 import { ambience } from './effects/ambience.ts';
 import { chimes } from './effects/chimes.ts';
 import { hands } from './effects/hands.ts';
+import { answered } from './effects/hills.ts';
 import { outdoors } from './effects/outdoors.ts';
-import type { Recipe, Recipes } from './effects/recipe.ts';
+import type { Recipes } from './effects/recipe.ts';
 import { things } from './effects/things.ts';
 import { music } from './music/pieces.ts';
 import type { Cue } from './script.ts';
-import { speak } from './voice/lines.ts';
+import { play } from './takes.ts';
 
 const recipes: Recipes = { ...chimes, ...hands, ...things, ...outdoors, ...ambience, ...music };
 
-/** Makes the sound of a cue, exactly as long as the script tells. */
 export async function render(cue: Cue): Promise<Signal> {
   if (cue.text.startsWith('Silence:')) return silence(cue.seconds);
-  const sound = cue.kind === 'voice' ? speak(cue) : await follow(cue);
-  if (sound.length !== samples(cue.seconds)) {
-    throw new Error(`${cue.id} lasts ${seconds(sound)} s instead of ${cue.seconds} s.`);
-  }
+  const sound = cue.kind === 'voice' ? await voice(cue) : await make(cue);
   return cue.loop === 'yes' ? sound : fade(sound, 0.001, 0.03);
 }
 
-function follow({ id, seconds }: Cue): ReturnType<Recipe> {
-  const recipe = recipes[id];
-  if (!recipe) throw new Error(`No recipe makes ${id}.`);
-  return recipe(random(id), seconds);
+/** The calls from the forest's hills have their echo. */
+async function voice(cue: Cue): Promise<Signal> {
+  const take = await play(cue);
+  return /Echo/.test(cue.id) ? answered(take) : take;
+}
+
+/** Exactly as long as the script tells. */
+async function make(cue: Cue): Promise<Signal> {
+  const recipe = recipes[cue.id];
+  if (!recipe) throw new Error(`No recipe makes ${cue.id}.`);
+  const sound = await recipe(random(cue.id), cue.seconds);
+  if (sound.length !== samples(cue.seconds)) {
+    throw new Error(`${cue.id} lasts ${seconds(sound)} s instead of ${cue.seconds} s.`);
+  }
+  return sound;
 }
 
 /**

@@ -1,10 +1,10 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { MPEGDecoder } from 'mpg123-decoder';
 import { beforeAll, expect, test } from 'vitest';
-import { peak, samples } from '../audio/dsp/signal.ts';
+import { draw, mix, peak, RATE, samples } from '../audio/dsp/signal.ts';
+import { tone } from '../audio/dsp/source.ts';
 import { type Cue, fileOf, script } from '../audio/script.ts';
-import { cast } from '../audio/voice/cast.ts';
-import { deliver, take } from '../audio/voice/take.ts';
+import { place } from '../audio/takes.ts';
 import table from '../src/sound/table.json' with { type: 'json' };
 
 const folder = 'www/sounds';
@@ -109,14 +109,27 @@ test('all sounds together are light enough to load before play', () => {
   expect(sizes.reduce((sum, size) => sum + size)).toBeLessThanOrEqual(3_300_000);
 });
 
-test('a rest that is longer than the reader made it is quiet', () => {
-  const line = take("I'm hungry. Let's eat!", 'slt');
-  const [first, second] = line.phrases.map(({ sounds }) => sounds);
-  for (const sound of second) Object.assign(sound, { start: sound.from + 1, end: sound.to + 1 });
-  const [from, to] = [first.at(-1)?.end ?? 0, second[0].start];
-  const spoken = deliver(cast.pimbo, line, { melody: () => 0, stress: () => 0 }, to + 1);
-  const rest = spoken.subarray(samples(from + 0.1), samples(to - 0.1));
-  expect(peak(rest)).toBeLessThan(0.02 * peak(spoken));
+test('a recording begins with its clip, whenever the speaker did, and must fit into it', () => {
+  const recorded = (length: number) =>
+    mix(2, [
+      { at: 0, sound: draw(2, () => 0.001) },
+      { at: 0.8, sound: tone(length, 300) },
+    ]);
+  const placed = place('okSound', recorded(0.5), 0.7);
+  expect(placed).toHaveLength(samples(0.7));
+  expect(placed.findIndex((value) => Math.abs(value) > 0.1) / RATE).toBeLessThan(0.05);
+  expect(peak(placed.subarray(samples(0.5)))).toBeGreaterThan(0.9);
+  expect(() => place('okSound', recorded(0.9), 0.7)).toThrow(
+    'okSound lasts 0.96 s, its clip 0.7 s',
+  );
+});
+
+test('the question about the flower starts when the caption changes', () => {
+  const { wave, rate, from } = heard.find(({ cue }) => cue.id === 'nameOfTheFlowerSound') as Heard;
+  const loudest = (start: number, end: number) =>
+    peak(wave.subarray(from + start * rate, from + end * rate));
+  expect(loudest(2.1, 2.25)).toBeLessThan(0.02);
+  expect(loudest(2.28, 2.45)).toBeGreaterThan(0.1);
 });
 
 test('loops go round without a seam', () => {

@@ -12,8 +12,6 @@ export const seconds = (signal: Signal): number => signal.length / RATE;
 
 export const decibels = (db: number): number => 10 ** (db / 20);
 
-export const semitones = (steps: number): number => 2 ** (steps / 12);
-
 /** A value that may move in time, in seconds from the start of the sound. */
 export type Moving = number | ((time: number) => number);
 
