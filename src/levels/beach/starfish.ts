@@ -101,7 +101,8 @@ export const starfish: Symbols = {
         child: 'STARFISHCOME',
         at: [92.1, 40.1],
         pivot: [92.1, 40.1],
-        filter: { area: [40, 12, 146, 70], colour: [0.14, 43.86, 0.14, 131.58, 0.14, 219.3, 1, 0] },
+        // As pale as foam: a darker wash is a stain on sea and sand.
+        filter: { area: [40, 12, 146, 70], colour: [0.14, 206, 0.14, 216, 0.14, 219.3, 1, 0] },
         keys: {
           15: { at: [-178, 46], ease: 1 },
           19: { at: [-168, 46], ease: 1 },

@@ -37,9 +37,9 @@ export const cone: Symbols = {
     labels: { ani1: 18, ani2: 39 },
     keys: {
       5: { body: { height: 0.975 }, eyes: 'shut' },
-      8: { head: -8, left: { arm: 9 }, right: { arm: -9 }, eyes: 'Kirsyeye_down' },
+      8: { head: -8, left: { arm: 9 }, right: { arm: -9 }, eyes: 'Kirsyeyedown_03' },
       13: { ...HOLDS, rightHand: HAND.pine, eyes: 'still' },
-      18: { ...PULLS, mouth: LIPS.tense },
+      18: PULLS,
       23: HOLDS,
       26: { eyes: 'shut' },
       28: PULLS,

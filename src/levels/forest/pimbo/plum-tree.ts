@@ -57,8 +57,13 @@ export const underPlumTree: Symbols = {
     scripts: { 24: afterPasses(2, 'loopCnt', cues('pimboAskForTwig')) },
   }),
 
+  /** Uh-oh, too short! Kirro giggles, and she sees the fun of it: nobody is laughed at. */
   Baby_sad_twig: mood(PIMBO_FRONT, 'tense', {
-    stands: { right: { arm: -4, forearm: -12, hand: -12 } },
+    stands: {
+      eyes: 'Pimbo1Eyesideblink_kirro',
+      mouth: LIPS.smile,
+      right: { arm: -4, forearm: -12, hand: -12 },
+    },
     things: [{ child: 'sinkingTwig', ...HELD }],
   }),
   /** Once her hand is down, it sinks to the ground. */

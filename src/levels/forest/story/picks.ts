@@ -112,7 +112,7 @@ export const picks: readonly Pick[] = [
   asked('twig', 'fr_twig', 'Dtwig'),
   {
     ...asked('hitPlaceTwig', 'fr_twig', 'Dtwig2', 'A'),
-    does: [putAway('hitPlaceTwig'), pimbo('tense')],
+    does: [putAway('hitPlaceTwig'), pimbo('lookAtKirro')],
   },
   carryFrom({
     name: 'hitPlaceTakeFruits',
