@@ -182,6 +182,18 @@ test('while the game waits for a tap nothing is counted, and clips play on', () 
   expect(bubble()?.frame).toBe(1);
 });
 
+test.each([
+  ['while it grows counts when it has opened', 33, true],
+  ['long before is forgotten', 20, false],
+])('a press on the thing that a bubble will ask for %s', (_, tick, counts) => {
+  cue('pimboAskForTwig');
+  run(tick);
+  t.stage.press(310, 110);
+  expect(state.dragObject).toBeNull();
+  run(20);
+  expect(state.dragObject?.member).toBe(counts ? 'Dtwig' : undefined);
+});
+
 test('picking up and putting down: a press, then another; a miss stays on the pointer', () => {
   const twig = () => state.currentStep?.find('Dtwig');
   cue('pimboAskForTwig');

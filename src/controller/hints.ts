@@ -1,3 +1,4 @@
+import { pressAgain } from './input.ts';
 import { isNow } from './moment.ts';
 import type { Who } from './reach.ts';
 import { state } from './state.ts';
@@ -10,6 +11,7 @@ function act(who: Who): void {
   for (const hint of rulesOf(state.currentLevel)?.hints ?? []) {
     if (hint.who === who && isNow(hint)) run(hint.does);
   }
+  pressAgain();
 }
 
 export const actHintH = () => act('H');

@@ -33,7 +33,22 @@ const isNear = (target: string, press: Press): boolean =>
     }),
   );
 
+/** The last press that did nothing, and its tick. */
+let early: (Press & { tick: number }) | undefined;
+/** A quick child presses as soon as a thought bubble begins to grow. */
+const A_MOMENT = 8;
+
+/** A bubble has opened: what was pressed while it grew is pressed now. */
+export function pressAgain(): void {
+  const { stage } = state.currentStep ?? {};
+  if (!stage || !early || stage.tick - early.tick > A_MOMENT) return;
+  const { x, y } = early;
+  early = undefined;
+  onMouseDown({ x, y, target: stage.targetAt(x, y) });
+}
+
 export function onMouseDown(press: Press): void {
+  early = undefined;
   const name = press.target?.name ?? '';
   const rules = rulesOf(state.currentLevel);
   if (!rules) return;
@@ -41,10 +56,11 @@ export function onMouseDown(press: Press): void {
     const drop = rules.drops.find((rule) => isDropped(rule, press));
     if (drop) putDown(drop);
   }
-  if (state.dragObject || !state.canPick || !name) return;
+  if (state.dragObject || !state.canPick) return;
   // A drop may have started another level; its rules then count, with the same press.
   const pick = rulesOf(state.currentLevel)?.picks.find((rule) => isPicked(rule, name));
   if (pick) pickUp(pick, press);
+  else early = { ...press, tick: state.currentStep?.stage.tick ?? 0 };
 }
 
 export function onMouseClick({ target }: Press): void {
