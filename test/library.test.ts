@@ -3,7 +3,7 @@ import { content } from '../src/content.ts';
 import { playOn } from '../src/controller/screen.ts';
 import { mc_symbol_clone } from '../src/library/clone.ts';
 import { Library } from '../src/library/library.ts';
-import { places } from '../src/library/places.ts';
+import { type PictureId, sizeOf } from '../src/library/places.ts';
 import { carried } from '../src/library/wrappers/carried.ts';
 import { sound_manifest } from '../src/shell/manifest.ts';
 import { SoundLog } from '../src/sound/log.ts';
@@ -141,7 +141,7 @@ function box(name: string): number[] {
   const clip = nodeStage().stage.build(name) as Clip;
   let found: number[] = [];
   clip.eachChild((child) => {
-    const [width = 0, height = 0] = places[child.symbol]?.size ?? [];
+    const [width, height] = sizeOf(child.symbol as PictureId);
     const [a, b, c, d, e, f] = child.matrix();
     const x = [0, a * width, c * height, a * width + c * height].map((v) => v + e);
     const y = [0, b * width, d * height, b * width + d * height].map((v) => v + f);

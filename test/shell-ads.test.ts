@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { type AdKind, Ads, LOAD_LIMIT, OPEN_LIMIT, WATCH_LIMIT } from '../src/shell/ads.ts';
 import { adStandIn } from '../src/shell/ads-standin.ts';
-import { settleSound } from '../src/sound/level.ts';
+import { holds } from '../src/shell/holds.ts';
+import { settleSound } from '../src/shell/sound-level.ts';
 import { SoundLog } from '../src/sound/log.ts';
 import { useSoundBackend } from '../src/sound/sound.ts';
-import { holds } from '../src/stage/holds.ts';
 
 const start = { ...holds };
 

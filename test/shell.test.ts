@@ -1,15 +1,15 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { handleVisibilityChange, onPause, onResume } from '../src/shell/away.ts';
 import { deviceOf } from '../src/shell/device.ts';
+import { holds } from '../src/shell/holds.ts';
 import { checkLinkStatus, reportedDomain } from '../src/shell/links.ts';
 import { manifest, sound_manifest } from '../src/shell/manifest.ts';
 import { settleOrientation } from '../src/shell/portrait.ts';
 import { preload } from '../src/shell/preload.ts';
 import { fitWindow } from '../src/shell/scaling.ts';
-import { settleSound, soundLevel } from '../src/sound/level.ts';
+import { settleSound, soundLevel } from '../src/shell/sound-level.ts';
 import { SoundLog } from '../src/sound/log.ts';
 import { useSoundBackend } from '../src/sound/sound.ts';
-import { holds } from '../src/stage/holds.ts';
 
 const start = { ...holds };
 

@@ -25,11 +25,11 @@ import {
 } from '../src/controller/steps.ts';
 import { addLevel, cue } from '../src/controller/story.ts';
 import { hintBubble } from '../src/levels/shared/hint-sheet.ts';
+import { holds } from '../src/shell/holds.ts';
 import { SoundLog } from '../src/sound/log.ts';
 import { useSoundBackend } from '../src/sound/sound.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import { seenBox } from '../src/stage/held-up.ts';
-import { holds } from '../src/stage/holds.ts';
 import { drawsAt } from '../src/stage/press.ts';
 import type { SymbolData } from '../src/stage/symbol.ts';
 import { box, stop, type Trial, trial } from './stage/fixture.ts';

@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { state } from '../src/controller/state.ts';
+import { holds } from '../src/shell/holds.ts';
 import { marksOf } from '../src/stage/draw.ts';
-import { holds } from '../src/stage/holds.ts';
 import { arrive, stage, step, the, until } from './level.ts';
 
 /** What the automatic player cannot see on the way out and at the crossroads. */

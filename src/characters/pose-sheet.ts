@@ -1,15 +1,15 @@
-import { own, within } from '../library/places.ts';
+import { own, type PictureId, within } from '../library/places.ts';
 import type { Layer, Pose, SymbolData } from '../stage/symbol.ts';
 
 /** A picture as its art sheet has it: in its own group, or in a part that stands at `part`. */
-export const picture = (child: string, on?: Layer['on'], part?: Pose): Layer => ({
+export const picture = (child: PictureId, on?: Layer['on'], part?: Pose): Layer => ({
   child,
   ...(part ? within(part, child) : own(child)),
   ...(on !== undefined && { on }),
 });
 
 /** A picture, lying as its art sheet has it, or the layers of one pose. */
-type Picture = string | readonly Layer[];
+type Picture = PictureId | readonly Layer[];
 
 /**
  * A clip whose every frame is another picture of the same thing: a hand, a mouth, a garment.
@@ -18,7 +18,7 @@ type Picture = string | readonly Layer[];
 export function poseSheet(
   frames: number,
   pictures: Readonly<Record<number, Picture>>,
-  lying: (picture: string) => Pose = own,
+  lying: (picture: PictureId) => Pose = own,
 ): SymbolData {
   const layers = Object.entries(pictures).flatMap(([frame, picture]): Layer[] => {
     const shown = typeof picture === 'string' ? [{ child: picture, ...lying(picture) }] : picture;

@@ -1,6 +1,6 @@
 import { characterOf } from '../controller/reach.ts';
 import { state } from '../controller/state.ts';
-import { hinged, places } from '../library/places.ts';
+import { hinged, type PictureId, sizeOf } from '../library/places.ts';
 import type { Clip } from '../stage/clip.ts';
 import { apply, invert, isFlat } from '../stage/matrix.ts';
 import { placeOf } from '../stage/press.ts';
@@ -88,7 +88,7 @@ export const minds =
 
 /** The same mouth, but smaller: a friend frowns less than the one who is unhappy. */
 export function mild(lips: Layer): Layer {
-  const [width = 0, height = 0] = places[lips.child as string]?.size ?? [];
+  const [width, height] = sizeOf(lips.child as PictureId);
   const { scale, ...pose } = hinged(lips, [width / 2, height / 2]);
   const [x, y] = typeof scale === 'object' ? scale : [scale ?? 1, scale ?? 1];
   return { ...lips, ...pose, scale: [x * 0.8, y * 0.65] };

@@ -1,7 +1,7 @@
+import { holds } from '../shell/holds.ts';
 import { hideMouse, showMouse } from '../shell/overlay.ts';
 import { playSound } from '../sound/sound.ts';
 import type { Clip } from '../stage/clip.ts';
-import { holds } from '../stage/holds.ts';
 import { HeldThing } from './held.ts';
 import { isCarried, isNow } from './moment.ts';
 import { state } from './state.ts';

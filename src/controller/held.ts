@@ -1,7 +1,7 @@
+import { holds } from '../shell/holds.ts';
 import { type Box, meet } from '../stage/box.ts';
 import type { Clip } from '../stage/clip.ts';
 import { addRim, seenBox } from '../stage/held-up.ts';
-import { holds } from '../stage/holds.ts';
 import { state } from './state.ts';
 
 interface Point {

@@ -1,6 +1,6 @@
+import { holds } from '../shell/holds.ts';
 import { hideMouse, showBlackPatch, showMouse } from '../shell/overlay.ts';
-import { settleSound } from '../sound/level.ts';
-import { holds } from '../stage/holds.ts';
+import { settleSound } from '../shell/sound-level.ts';
 import type { Listeners } from '../stage/stage.ts';
 import { onMouseMove, putHandAway, removeDragObject } from './carry.ts';
 import { onMouseClick, onMouseDown } from './input.ts';

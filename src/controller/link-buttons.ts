@@ -1,7 +1,7 @@
 import { fillScreen, isScreenFilled, mayFillScreen } from '../shell/full-screen.ts';
+import { holds } from '../shell/holds.ts';
 import { playSound } from '../sound/sound.ts';
 import type { Clip } from '../stage/clip.ts';
-import { holds } from '../stage/holds.ts';
 
 const LINK_BAR = ['BtnFacebook', 'BtnYouTube', 'BtnZWM', 'moreBtn', 'fullScreenBtn'];
 

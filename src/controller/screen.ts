@@ -1,7 +1,7 @@
-import { settleSound } from '../sound/level.ts';
+import { holds } from '../shell/holds.ts';
+import { settleSound } from '../shell/sound-level.ts';
 import { playSound } from '../sound/sound.ts';
 import type { Clip } from '../stage/clip.ts';
-import { holds } from '../stage/holds.ts';
 import type { Listeners, Press, Stage } from '../stage/stage.ts';
 import { backOut } from '../stage/tween.ts';
 import { allBtnLinks, allBtnName, switchFullScreen, toogleFullScreenBtn } from './link-buttons.ts';

@@ -1,9 +1,9 @@
 import { loadAd, playAd } from '../shell/ads.ts';
+import { holds } from '../shell/holds.ts';
 import { showMouse } from '../shell/overlay.ts';
 import { loopAnew, playInto, stopAllHandles, stopHandle } from '../sound/handles.ts';
 import { playSound } from '../sound/sound.ts';
 import type { Clip } from '../stage/clip.ts';
-import { holds } from '../stage/holds.ts';
 import type { Listeners } from '../stage/stage.ts';
 import { backIn, quadInOut, sineOut } from '../stage/tween.ts';
 import { startGame } from './level.ts';

@@ -1,5 +1,5 @@
+import { holds } from '../shell/holds.ts';
 import { stopHandle } from '../sound/handles.ts';
-import { holds } from '../stage/holds.ts';
 import { makeWay, putHandAway } from './carry.ts';
 import { wait } from './patience.ts';
 import type { Who } from './reach.ts';

@@ -16,7 +16,14 @@ interface Place {
   ink?: number[][];
 }
 
-export const places = table as Readonly<Record<string, Place>>;
+/** A picture's name: one that no sheet draws doesn't compile. */
+export type PictureId = keyof typeof table;
+
+export const places: Readonly<Record<PictureId, Place>> = table;
+
+/** Width and height in pixels. */
+export const sizeOf = (picture: PictureId) =>
+  places[picture].size as unknown as readonly [width: number, height: number];
 
 const degrees = (radians: number) => Math.round((radians * 180 * 100) / Math.PI) / 100;
 const round = (value: number) => Math.round(value * 10000) / 10000;
@@ -50,27 +57,24 @@ export function matrixOf({
 }
 
 /** From the picture's pixels to the coordinates of its own group. */
-function inGroup({ frame, size }: Place): Matrix {
-  const [x = 0, y = 0, width = size[0], height = size[1]] = frame ?? [];
-  const [w, h] = size as [number, number];
-  return [(width as number) / w, 0, 0, (height as number) / h, x, y];
+function inGroup(picture: PictureId): Matrix {
+  const [w, h] = sizeOf(picture);
+  const [x = 0, y = 0, width = w, height = h] = places[picture].frame ?? [];
+  return [width / w, 0, 0, height / h, x, y];
 }
 
 /** From the picture's pixels to the sheet's points. `twin` picks a repetition of the picture. */
-function onSheet(picture: string, twin = 0): Matrix | undefined {
+function onSheet(picture: PictureId, twin = 0): Matrix | undefined {
   const place = places[picture];
-  return (twin === 0 ? place?.at : place?.also?.[twin - 1]) as Matrix | undefined;
+  return (twin === 0 ? place.at : place.also?.[twin - 1]) as Matrix | undefined;
 }
 
 /** How a picture lies in the part that it belongs to: as in its own group of the sheet. */
-export function own(picture: string): Pose {
-  const place = places[picture];
-  return place ? poseOf(inGroup(place)) : {};
-}
+export const own = (picture: PictureId): Pose => poseOf(inGroup(picture));
 
 /** Top left corner of the picture in its own group of the sheet. */
-export function corner(picture: string): readonly [x: number, y: number] {
-  const [x = 0, y = 0] = places[picture]?.frame ?? [];
+export function corner(picture: PictureId): readonly [x: number, y: number] {
+  const [x = 0, y = 0] = places[picture].frame ?? [];
   return [x, y];
 }
 
@@ -78,13 +82,13 @@ export function corner(picture: string): readonly [x: number, y: number] {
  * Where the part with this picture stands in the figure or scene: as the sheet places the picture's
  * group. `twin` picks a repetition: 1 is the first `<use>` of the picture.
  */
-export function seat(picture: string, twin = 0): Pose {
+export function seat(picture: PictureId, twin = 0): Pose {
   const at = onSheet(picture, twin);
-  return at ? poseOf(multiply(at, invert(inGroup(places[picture] as Place)))) : {};
+  return at ? poseOf(multiply(at, invert(inGroup(picture)))) : {};
 }
 
 /** How a picture lies in a part that stands in the figure at `part`, so that both meet the sheet. */
-export function within(part: Pose, picture: string): Pose {
+export function within(part: Pose, picture: PictureId): Pose {
   const at = onSheet(picture);
   return at ? poseOf(multiply(invert(matrixOf(part)), at)) : own(picture);
 }
@@ -94,7 +98,7 @@ export const inside = (part: Pose, pose: Pose = {}): Pose =>
   poseOf(multiply(invert(matrixOf(part)), matrixOf(pose)));
 
 /** The picture itself, straight in the figure or scene. */
-export function drawn(picture: string): Pose {
+export function drawn(picture: PictureId): Pose {
   const at = onSheet(picture);
   return at ? poseOf(at) : {};
 }

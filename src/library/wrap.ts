@@ -1,13 +1,13 @@
 import type { Layer, Pose, SymbolData } from '../stage/symbol.ts';
 import type { Symbols } from './library.ts';
-import { places } from './places.ts';
+import { type PictureId, sizeOf } from './places.ts';
 
 /**
  * A wrapper shows one picture at a fixed size and place, so that clips can swap it and move it as a
  * unit. Hundreds of them differ in a few values: each is a row of a table.
  */
 type Row = readonly [
-  picture: string,
+  picture: PictureId,
   /** Points a pixel, across and down. */
   scale: number | readonly [x: number, y: number],
   /** Where the picture's top left corner lies. Left out: the picture's middle lies on the origin. */
@@ -26,7 +26,7 @@ export const mirrored = { skew: [0, 180] } as const;
 
 function wrap([picture, scale, x, y, more = {}]: Row, clip: boolean): SymbolData {
   const { label, frames = 1, ...pose } = more;
-  const [width = 0, height = 0] = places[picture]?.size ?? [];
+  const [width, height] = sizeOf(picture);
   return {
     frames,
     graphic: !clip,

@@ -1,9 +1,10 @@
+import type { PictureId } from '../library/places.ts';
 import { asOne } from '../library/whole.ts';
 import type { Layer, SymbolData } from '../stage/symbol.ts';
 
 /** A button that is one picture; it gives way about its origin. */
 export const button = (
-  picture: string,
+  picture: PictureId,
   at: readonly [number, number],
   scale: number,
   more: Partial<Layer> & Pick<SymbolData, 'bounds'> = {},

@@ -1,8 +1,7 @@
 import { act } from '../characters/act.ts';
 import { HAND, LIPS, OPEN_HAND, PIMBO_FRONT } from '../characters/pimbo/front/rig.ts';
 import type { Symbols } from '../library/library.ts';
-import { still } from '../library/picture.ts';
-import { own } from '../library/places.ts';
+import { asDrawn, still } from '../library/picture.ts';
 import { mirrored } from '../library/wrap.ts';
 import type { Layer, Pose } from '../stage/symbol.ts';
 import { linkBar } from './link-bar.ts';
@@ -52,7 +51,8 @@ export const win: Symbols = {
   }),
   winowl: still(
     { child: 'pine', at: [2.9, 35.7], scale: [1.321, 1.368], pivot: [0.1, 33.5] },
-    ...['Bitmap26', 'Bitmap27'].map((child) => ({ child, ...own(child) })),
+    asDrawn('Bitmap26'),
+    asDrawn('Bitmap27'),
   ),
   /** Kirro shows the photo of the butterfly's life. */
   KirroHappy_win: {

@@ -1,9 +1,9 @@
-import { settleSound } from '../sound/level.ts';
-import { holds } from '../stage/holds.ts';
 import type { Game } from './game.ts';
+import { holds } from './holds.ts';
 import type { ShowMessage } from './message.ts';
 import { sayDismissed } from './network.ts';
 import type { Settings } from './settings.ts';
+import { settleSound } from './sound-level.ts';
 
 export type AdKind = 'interstitial' | 'rewardvideo';
 /** What the player is on the way to when the ad has been closed. */

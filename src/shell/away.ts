@@ -1,6 +1,6 @@
-import { settleSound } from '../sound/level.ts';
-import { holds } from '../stage/holds.ts';
 import type { Game } from './game.ts';
+import { holds } from './holds.ts';
+import { settleSound } from './sound-level.ts';
 
 type Pausing = () => Pick<Game, 'callPause'> | undefined;
 

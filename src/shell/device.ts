@@ -1,4 +1,4 @@
-import type { Holds } from '../stage/holds.ts';
+import type { Holds } from './holds.ts';
 
 type Device = Pick<Holds, 'isMobile' | 'detectDevice'>;
 

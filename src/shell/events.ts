@@ -1,9 +1,9 @@
 import type { WebSound } from '../sound/web.ts';
-import { holds } from '../stage/holds.ts';
 import { startAds } from './ads.ts';
 import { adStandIn } from './ads-standin.ts';
 import { handleVisibilityChange, onPause, onResume } from './away.ts';
 import type { Game } from './game.ts';
+import { holds } from './holds.ts';
 import type { ShowMessage } from './message.ts';
 import { onOffline, onOnline } from './network.ts';
 import { followPhone, isOffline, type PhoneApp } from './phone.ts';

@@ -1,4 +1,4 @@
-import { holds } from '../stage/holds.ts';
+import { holds } from './holds.ts';
 import type { Settings } from './settings.ts';
 
 /** How the page can be asked where it is shown. */

@@ -1,4 +1,4 @@
-import { holds } from '../stage/holds.ts';
+import { holds } from './holds.ts';
 import type { ShowMessage } from './message.ts';
 
 export const sayDismissed = () => console.log('Dismiss Button Clicked!');

@@ -1,6 +1,6 @@
-import { settleSound } from '../sound/level.ts';
-import { holds } from '../stage/holds.ts';
+import { holds } from './holds.ts';
 import { showBlackPatch, showPortraitHint } from './overlay.ts';
+import { settleSound } from './sound-level.ts';
 
 /** After every change of the window: an upright window locks the game and asks to be turned. */
 export function settleOrientation(isPortrait: boolean): void {

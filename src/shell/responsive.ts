@@ -1,5 +1,5 @@
-import { holds } from '../stage/holds.ts';
 import { isScreenFilled, mayFillScreen } from './full-screen.ts';
+import { holds } from './holds.ts';
 import { settleOrientation } from './portrait.ts';
 import type { ScaleType } from './scaling.ts';
 import type { View } from './view.ts';

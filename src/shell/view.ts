@@ -1,6 +1,6 @@
-import { holds } from '../stage/holds.ts';
 import type { Press } from '../stage/stage.ts';
 import type { GameStage } from './game.ts';
+import { holds } from './holds.ts';
 import { fitWindow, type ScaleType } from './scaling.ts';
 
 /** The stage on the page: draws it into the canvas, at the size the window allows. */

@@ -1,5 +1,4 @@
-import type { SoundLevel } from './level.ts';
-import type { SoundBackend, SoundHandle } from './sound.ts';
+import type { SoundBackend, SoundHandle, SoundLevel } from './sound.ts';
 
 interface SoundLine {
   /** Tick or time, as the log's clock tells it. */

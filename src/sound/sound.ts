@@ -1,5 +1,4 @@
 import type { SoundId } from './ids.ts';
-import type { SoundLevel } from './level.ts';
 import { SoundLog } from './log.ts';
 
 /** One sounding of a sound. It stays valid after the sound has ended. */
@@ -7,6 +6,12 @@ export interface SoundHandle {
   /** Its own volume, from 0 to 1, under the level of the whole game. */
   volume: number;
   stop(): void;
+}
+
+/** Of the whole game. */
+export interface SoundLevel {
+  volume: number;
+  muted: boolean;
 }
 
 export interface SoundBackend {

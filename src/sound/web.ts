@@ -1,5 +1,4 @@
-import type { SoundLevel } from './level.ts';
-import type { SoundBackend, SoundHandle } from './sound.ts';
+import type { SoundBackend, SoundHandle, SoundLevel } from './sound.ts';
 
 /** Where in its decoded file a sound begins, and how long it is, in seconds: MP3 adds silence. */
 interface SoundTimes {

@@ -1,8 +1,8 @@
 import type { State } from '../../src/controller/state.ts';
+import type { Holds } from '../../src/shell/holds.ts';
 import type { SoundLog } from '../../src/sound/log.ts';
 import type { Clip } from '../../src/stage/clip.ts';
 import { marksOf } from '../../src/stage/draw.ts';
-import type { Holds } from '../../src/stage/holds.ts';
 import { drawsAt } from '../../src/stage/press.ts';
 import { picturesIn } from '../../src/stage/shown.ts';
 import type { Stage } from '../../src/stage/stage.ts';

@@ -1,4 +1,4 @@
-import { corner, hinged } from '../../library/places.ts';
+import { corner, hinged, type PictureId } from '../../library/places.ts';
 import type { Key, Layer } from '../../stage/symbol.ts';
 import { angleOf, type Point, plus } from '../geometry.ts';
 
@@ -12,7 +12,7 @@ export const STANDS: Step = [0, 0, 0];
 /** From hip to knee. */
 const THIGH = 38;
 
-type Piece = readonly [child: string, picture: string];
+type Piece = readonly [child: string, picture: PictureId];
 
 function leg(hip: Point, thigh: Piece, foot: Piece, steps: Steps): Layer[] {
   const hanging = ([child, picture]: Piece, joint: Point, key: (step: Step) => Key): Layer => {

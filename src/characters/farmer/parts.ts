@@ -1,5 +1,5 @@
 import type { Symbols } from '../../library/library.ts';
-import { own } from '../../library/places.ts';
+import { own, type PictureId } from '../../library/places.ts';
 import type { Drawing, Layer, SymbolData } from '../../stage/symbol.ts';
 import { picture, poseSheet } from '../pose-sheet.ts';
 
@@ -70,7 +70,7 @@ const OPEN: Drawing = {
 };
 
 /** A brow, and by how many points it has sunk from a frame on. */
-function brow(child: string, dips: Readonly<Record<number, number>>): Layer {
+function brow(child: PictureId, dips: Readonly<Record<number, number>>): Layer {
   const [x = 0, y = 0] = own(child).at ?? [];
   const keys = Object.entries(dips).map(([on, dip]) => [on, { at: [x, y + dip], cut: true }]);
   return { ...picture(child), keys: Object.fromEntries(keys) };

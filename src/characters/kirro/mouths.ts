@@ -1,4 +1,5 @@
 import type { Symbols } from '../../library/library.ts';
+import type { PictureId } from '../../library/places.ts';
 import type { SymbolData } from '../../stage/symbol.ts';
 import { picture } from '../pose-sheet.ts';
 import { mild, mindfulLips } from '../sympathy.ts';
@@ -10,7 +11,10 @@ const OPEN = '_54a';
 const ROUND = '_63a';
 
 /** Each mouth shows from its frame on until the next one comes. */
-const mouths = (frames: number, shapes: readonly [from: number, shape: string][]): SymbolData => ({
+const mouths = (
+  frames: number,
+  shapes: readonly [from: number, shape: PictureId][],
+): SymbolData => ({
   frames,
   layers: shapes.map(([from, shape], i) =>
     picture(shape, [from, (shapes[i + 1]?.[0] ?? frames) - 1]),
@@ -23,7 +27,7 @@ export const LIPS = { resting: 2, smiling: 6, tense: 12 } as const;
 /** For an unhappy Pimbo. */
 const FROWN = mild(picture(TENSE));
 
-const shapes = (open: string) =>
+const shapes = (open: PictureId) =>
   mindfulLips(
     'A',
     mouths(23, [

@@ -1,6 +1,6 @@
 import type { Symbols } from '../../library/library.ts';
-import { picture, still } from '../../library/picture.ts';
-import { own } from '../../library/places.ts';
+import { asDrawn, picture, still } from '../../library/picture.ts';
+import type { PictureId } from '../../library/places.ts';
 import { touchable } from '../../library/shape.ts';
 import { stoppedAsOne } from '../../library/whole.ts';
 import type { Layer, SymbolData } from '../../stage/symbol.ts';
@@ -20,7 +20,7 @@ const find = (shadow: Layer, thing: Layer, glowing: string): SymbolData => ({
   scripts: { 0: stoppedAsOne },
 });
 
-const glowing = (glow: string, thing: Layer) => still({ child: glow, ...own(glow) }, thing);
+const glowing = (glow: PictureId, thing: Layer) => still(asDrawn(glow), thing);
 
 export const finds: Symbols = {
   pebble_001: still(PEBBLE_SHADOW, PEBBLE),

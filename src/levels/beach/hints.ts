@@ -66,7 +66,7 @@ export const hints: Symbols = {
       { for: 'fr_pebble', picture: '_310a', at: [-95.8, -75.8], scale: 0.365 },
       { for: 'fr_redMarker', picture: '_362a', at: [-104.1, -54.8], scale: 0.399, turn: -91.3 },
       { for: 'fr_blackMarker', picture: '_364a', at: [-105.3, -53.6], scale: 0.386, turn: -90.2 },
-      { for: 'fr_whiteMarker', picture: 'whiteOnBlue', at: [-66, -60] },
+      { for: 'fr_whiteMarker', symbol: 'whiteOnBlue', at: [-66, -60] },
       {
         for: 'fr_pickBothLast',
         picture: 'Bitmap134',

@@ -1,7 +1,7 @@
 import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
-import { still } from '../../library/picture.ts';
-import { own } from '../../library/places.ts';
+import { asDrawn, still } from '../../library/picture.ts';
+import type { PictureId } from '../../library/places.ts';
 import { touchable } from '../../library/shape.ts';
 import type { Layer, SymbolData } from '../../stage/symbol.ts';
 import { PEBBLE, PEBBLE_SHADOW } from './finds.ts';
@@ -13,11 +13,15 @@ export const MIDDLE = [19.2, 11.8] as const;
 /** The pebble is as large under her marker as it was while it waited. */
 const ON_THE_ROCK = { at: MIDDLE, scale: 1.3 } as const;
 
-const centred = (child: string): Layer => ({ child, scale: 0.25, pivot: [76, 46.5] });
+const centred = (child: PictureId): Layer => ({ child, scale: 0.25, pivot: [76, 46.5] });
 const SHADOW: Layer = { ...centred('_311a'), at: [21, 19], scale: [0.37, 0.26] };
 const BARE: Layer = { child: 'stone_zw', ...ON_THE_ROCK };
 const STAGES: SymbolData = {
-  layers: ['Bitmap28', 'Bitmap29', 'Bitmap30'].map((child, on) => ({ ...centred(child), on })),
+  layers: [
+    { ...centred('Bitmap28'), on: 0 },
+    { ...centred('Bitmap29'), on: 1 },
+    { ...centred('Bitmap30'), on: 2 },
+  ],
 };
 const painted = (frame: number): Layer => ({
   child: 'stone_pabless_birdcraft',
@@ -35,10 +39,8 @@ const paintingIn = (stage: number): SymbolData => ({
   scripts: { 45: stops },
 });
 
-const marker = (pen: string, shadow: string) =>
-  still(...[shadow, pen].map((child) => ({ child, ...own(child) })), {
-    child: touchable(-10.5, -28, 10.5, 28),
-  });
+const marker = (pen: PictureId, shadow: PictureId) =>
+  still(asDrawn(shadow), asDrawn(pen), { child: touchable(-10.5, -28, 10.5, 28) });
 
 export const pebbleBird: Symbols = {
   pebble_001copy2: still(PEBBLE_SHADOW, PEBBLE, { child: touchable(-17, -14.5, 17, 14.5) }),

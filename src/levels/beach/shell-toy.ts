@@ -1,8 +1,7 @@
 import type { Point } from '../../characters/geometry.ts';
 import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
-import { picture, still } from '../../library/picture.ts';
-import { own } from '../../library/places.ts';
+import { asDrawn, picture, still } from '../../library/picture.ts';
 import { touchable } from '../../library/shape.ts';
 import { asOne, stoppedAsOne } from '../../library/whole.ts';
 import type { Layer, SymbolData } from '../../stage/symbol.ts';
@@ -126,7 +125,7 @@ export const shellToy: Symbols = {
     scripts: { 0: stoppedAsOne },
   },
   shelltake: {
-    layers: ['_325a', '_326a', '_327a'].map((child, on) => ({ child, ...own(child), on })),
+    layers: [asDrawn('_325a', { on: 0 }), asDrawn('_326a', { on: 1 }), asDrawn('_327a', { on: 2 })],
     scripts: { 0: stoppedAsOne },
   },
 

@@ -1,8 +1,8 @@
 import type { Point } from '../../characters/geometry.ts';
 import { inTurn, plays, sends, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
-import { picture, still } from '../../library/picture.ts';
-import { own } from '../../library/places.ts';
+import { asDrawn, picture, still } from '../../library/picture.ts';
+import type { PictureId } from '../../library/places.ts';
 import { shape } from '../../library/shape.ts';
 import { stoppedAsOne } from '../../library/whole.ts';
 import type { Drawing, Key, Layer, Pose } from '../../stage/symbol.ts';
@@ -78,12 +78,8 @@ function reaching(from: Reach, frame: number, by: Reach, to: Reach): Layer[] {
   ];
 }
 
-const eye = (child: string, on: NonNullable<Layer['on']>): Layer => ({
-  child,
-  on,
-  ...own(child),
-  at: [-9.9, -9.8],
-});
+const eye = (child: PictureId, on: NonNullable<Layer['on']>) =>
+  asDrawn(child, { on, at: [-9.9, -9.8] });
 
 const FAR_LEG: Layer = {
   child: 'mc_Turtlefrontleg_1_2',
@@ -190,7 +186,7 @@ export const turtle: Symbols = {
   thead: {
     frames: 45,
     layers: [
-      { child: '_339a', ...own('_339a') },
+      asDrawn('_339a'),
       eye('_342a', [
         [0, 2],
         [10, 44],
@@ -235,5 +231,5 @@ export const turtle: Symbols = {
       },
     ],
   },
-  mc_turtle_frontLeg_1_1: still({ child: '_368a', ...own('_368a') }),
+  mc_turtle_frontLeg_1_1: still(asDrawn('_368a')),
 };

@@ -1,4 +1,5 @@
 import type { Symbols } from '../../library/library.ts';
+import type { PictureId } from '../../library/places.ts';
 import { asOne } from '../../library/whole.ts';
 import { mirrored } from '../../library/wrap.ts';
 import type { Layer, Pose, SymbolData } from '../../stage/symbol.ts';
@@ -12,7 +13,7 @@ interface Thing {
   symbol: string;
   /** From back to front. */
   art: readonly Layer[];
-  shadow: readonly [picture: string, x: number, y: number, scale?: number];
+  shadow: readonly [picture: PictureId, x: number, y: number, scale?: number];
   /** How it is held on the pointer, where that is not how it lies. */
   carried?: Pose;
   inBox: Pose;

@@ -1,10 +1,10 @@
 import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
-import { own } from '../../library/places.ts';
+import { asDrawn } from '../../library/picture.ts';
 import type { Layer } from '../../stage/symbol.ts';
 
 /** The big leaf as it lies on the box, in the box's own points. */
-const leafOnBox: Layer = { child: '_461a', ...own('_461a') };
+const leafOnBox = asDrawn('_461a');
 
 /** The peeled bites on the leaf: x, y, turn, and how far each has fallen and turned to get there. */
 const BITES = [
@@ -35,7 +35,9 @@ export const box: Symbols = {
   /** Bare, lined with the leaf, and with Pimbo's bites on the leaf. She takes `s1`. */
   sugarcancon: {
     layers: [
-      ...['_460a', '_459a', '_458a'].map((child) => ({ child, ...own(child) })),
+      asDrawn('_460a'),
+      asDrawn('_459a'),
+      asDrawn('_458a'),
       { ...leafOnBox, on: [1, 2] },
       ...BITES.map(([x, y, turn], i) => ({
         ...bite('sugarcanpiss_1', x, y, turn),

@@ -1,10 +1,11 @@
 import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
+import type { PictureId } from '../../library/places.ts';
 import type { Layer, SymbolData } from '../../stage/symbol.ts';
 import { flight, type Waypoint } from '../shared/flight.ts';
 
-type Streaks = readonly [picture: string, x: number, y: number];
+type Streaks = readonly [picture: PictureId, x: number, y: number];
 
 /** Moving air: each layer flickers between two pictures. */
 const air = (...layers: readonly (readonly [Streaks, Streaks])[]): SymbolData => ({

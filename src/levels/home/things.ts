@@ -1,6 +1,7 @@
 import { stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
+import type { PictureId } from '../../library/places.ts';
 import { touchableWithin } from '../../library/shape.ts';
 import { asOne } from '../../library/whole.ts';
 import type { Layer, SymbolData } from '../../stage/symbol.ts';
@@ -16,7 +17,7 @@ export const wholeThing = (corners: string, ...pictures: Layer[]): SymbolData =>
   scripts: { 0: asOne },
 });
 
-const pens = (child: string, y: number, frame: number) =>
+const pens = (child: PictureId, y: number, frame: number) =>
   picture(child, 0.5, frame < 2 ? -43.3 : -43.2, y, { on: frame });
 
 export const things: Symbols = {

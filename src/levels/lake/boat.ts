@@ -1,7 +1,6 @@
 import { cues, inTurn, plays, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
-import { picture, still } from '../../library/picture.ts';
-import { own } from '../../library/places.ts';
+import { asDrawn, picture, still } from '../../library/picture.ts';
 import { stoppedAsOne } from '../../library/whole.ts';
 import { mirrored } from '../../library/wrap.ts';
 import type { Layer } from '../../stage/symbol.ts';
@@ -59,7 +58,7 @@ export const boat: Symbols = {
   },
   /** Both children, seated in it. */
   CHARACTER: still(
-    { child: 'Bitm089ap37', ...own('Bitm089ap37') },
+    asDrawn('Bitm089ap37'),
     { child: 'Pimbo1Eyefrontblink', at: [25.9, -11.6], scale: 0.41, ...mirrored },
     { child: 'Kirsyeye', at: [-29.7, -32.5], scale: 0.548, skew: [1.5, -178.5] },
   ),

@@ -1,7 +1,7 @@
 import { inTurn, plays, sends, stepsOn, stops } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
-import { moved, own } from '../../library/places.ts';
+import { moved, own, type PictureId } from '../../library/places.ts';
 import { stoppedAsOne } from '../../library/whole.ts';
 import { mirrored } from '../../library/wrap.ts';
 import type { Layer, Pose } from '../../stage/symbol.ts';
@@ -14,7 +14,7 @@ export const BODY = { child: 'FROGBODY', at: [29.5, 74], pivot: [16.9, 40.8] } a
 const HEAD = { child: 'FROGHEAD', frame: 0, at: [27.6, 16.6], pivot: [18.2, 16.6] } as const;
 
 /** The head is large, and reaches down over the shoulders. */
-const face = (child: string, on: NonNullable<Layer['on']>): Layer => ({
+const face = (child: PictureId, on: NonNullable<Layer['on']>): Layer => ({
   child,
   on,
   ...moved(own(child), -5, -1),

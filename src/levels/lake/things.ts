@@ -1,6 +1,5 @@
 import type { Symbols } from '../../library/library.ts';
-import { picture, still } from '../../library/picture.ts';
-import { own } from '../../library/places.ts';
+import { asDrawn, picture, still } from '../../library/picture.ts';
 import type { Layer } from '../../stage/symbol.ts';
 
 const eyesOfBoth: readonly Layer[] = [
@@ -20,5 +19,5 @@ export const things: Symbols = {
   // On the pointer: Pimbo, who has put her things down; both, without and with theirs.
   Baby_normal_withbasketcopy4: still({ child: 'Baby_normal_withoutbasket' }),
   Symbol23copy7: still(picture('_545a', 0.25, -65.4, -107.6), ...eyesOfBoth),
-  Symbol23copy10: still({ child: '_546a', ...own('_546a') }, ...eyesOfBoth),
+  Symbol23copy10: still(asDrawn('_546a'), ...eyesOfBoth),
 };

@@ -1,5 +1,5 @@
 import { stops } from '../../characters/scripts.ts';
-import { places } from '../../library/places.ts';
+import { type PictureId, sizeOf } from '../../library/places.ts';
 import { shape } from '../../library/shape.ts';
 import type { Layer, Pose, SymbolData } from '../../stage/symbol.ts';
 
@@ -12,7 +12,9 @@ const cloud = shape(
 
 export interface Wish extends Pose {
   /** Left out: the cloud stays empty. */
-  picture?: string;
+  picture?: PictureId;
+  /** In its stead a thing that is put together from several. */
+  symbol?: string;
   /** A second picture, in front of it. */
   beside?: Layer;
   /** What is asked for: the labels of this frame and of the next ones that show the same. */
@@ -24,13 +26,13 @@ export interface Wish extends Pose {
 }
 
 /** A picture in the middle of the cloud. */
-export function amid(picture: string, scale: number, more: Pose = {}) {
-  const [width = 0, height = 0] = places[picture]?.size ?? [];
+export function amid(picture: PictureId, scale: number, more: Pose = {}) {
+  const [width, height] = sizeOf(picture);
   return { picture, scale, at: [-66, -61], pivot: [width / 2, height / 2], ...more } as const;
 }
 
 /** The same, ending at the cloud's edge. */
-export const cutOff = (picture: string, scale: number, more: Pose = {}) => ({
+export const cutOff = (picture: PictureId, scale: number, more: Pose = {}) => ({
   ...amid(picture, scale, more),
   cut: true,
 });
@@ -40,11 +42,11 @@ export const cutOff = (picture: string, scale: number, more: Pose = {}) => ({
  * action. It shows the frame that it is sent to.
  */
 export function hintSheet(
-  backdrop: { picture: string; scale: number } & Pose,
+  backdrop: { picture: PictureId; scale: number } & Pose,
   wishes: readonly Wish[],
 ): SymbolData {
   const { picture: cloudPicture, ...place } = backdrop;
-  const edge = (place.scale * (places[cloudPicture]?.size[0] ?? CLOUD_WIDTH)) / CLOUD_WIDTH;
+  const edge = (place.scale * sizeOf(cloudPicture)[0]) / CLOUD_WIDTH;
   const framesWhere = (is: (wish: Wish) => unknown) =>
     wishes.flatMap((wish, frame) => (is(wish) ? [[frame, frame] as const] : []));
   return {
@@ -56,11 +58,9 @@ export function hintSheet(
       { child: cloudPicture, ...place, on: framesWhere((wish) => !wish.in) },
       { child: cloud, ...place, scale: edge, mask: 'cloud', on: framesWhere((wish) => wish.cut) },
       ...wishes.flatMap(
-        ({ picture, for: _, cut: __, in: other, beside, ...pose }, frame): Layer[] => {
-          const shown = [
-            ...(picture ? [{ child: picture, ...pose }] : []),
-            ...(beside ? [beside] : []),
-          ];
+        ({ picture, symbol, for: _, cut: __, in: other, beside, ...pose }, frame): Layer[] => {
+          const child = picture ?? symbol;
+          const shown = [...(child ? [{ child, ...pose }] : []), ...(beside ? [beside] : [])];
           const seenIn = (within: string) =>
             shown.map((layer) => ({ ...layer, on: frame, within }));
           if (!other) return seenIn('cloud');

@@ -90,7 +90,7 @@ export const hints: Symbols = {
     ...FROM_HOME,
     // What they make in the forest; shown in think bubbles alone.
     { picture: '_189a', at: [-87, -93], scale: 0.25 },
-    { picture: 'forestcraftkir', at: [-65, -63], scale: 1.12, turn: -60 },
+    { symbol: 'forestcraftkir', at: [-65, -63], scale: 1.12, turn: -60 },
   ]),
 
   hintpimboste02_forest: hintBubble('hint01thinkingpimbos02_forest', actHintH),
@@ -118,7 +118,7 @@ export const hints: Symbols = {
       { for: 'fr_keepFruits', picture: '_406a', at: [-113.8, -83.6], scale: 0.25 },
       {
         for: 'fr_natureCheckList',
-        picture: 'paperwrite_001',
+        symbol: 'paperwrite_001',
         at: [-56.7, -54.2],
         scale: [0.708, 0.891],
         skew: [-71.9, -77.7],

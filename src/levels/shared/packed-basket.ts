@@ -1,7 +1,7 @@
 import { chain } from '../../characters/geometry.ts';
 import { state } from '../../controller/state.ts';
 import { picture } from '../../library/picture.ts';
-import { matrixOf, poseOf } from '../../library/places.ts';
+import { matrixOf, type PictureId, poseOf } from '../../library/places.ts';
 import type { Drawing, Layer, Pose, Script } from '../../stage/symbol.ts';
 
 /** How each thing lies in Pimbo's basket, from back to front. */
@@ -67,7 +67,7 @@ const smaller = (pose: Pose) => poseOf(chain([0.805, 0, 0, 0.805, 0, 7.9], matri
 
 /** Seen a little from its end, so that its handle has a half behind the things and one before them. */
 export const basketWithHandle = (
-  [farHandle, nearHandle, wall]: readonly [string, string, string],
+  [farHandle, nearHandle, wall]: readonly [PictureId, PictureId, PictureId],
   packed: Packed,
   ...onTop: readonly Layer[]
 ): Layer[] => [

@@ -1,9 +1,9 @@
-import { drawn } from '../../library/places.ts';
+import { drawn, type PictureId } from '../../library/places.ts';
 import { linkBar } from '../../screens/link-bar.ts';
 import type { Layer, Pose } from '../../stage/symbol.ts';
 
 /** A picture where its sheet draws it; presses go through it. */
-export const scenery = (picture: string): Layer => ({
+export const scenery = (picture: PictureId): Layer => ({
   child: picture,
   ...drawn(picture),
   presses: 'none',

@@ -1,5 +1,5 @@
 import type { Symbols } from '../../../library/library.ts';
-import { within } from '../../../library/places.ts';
+import { type PictureId, within } from '../../../library/places.ts';
 import type { Key } from '../../../stage/symbol.ts';
 import { poseSheet } from '../../pose-sheet.ts';
 import { mild, mindfulLips } from '../../sympathy.ts';
@@ -19,7 +19,7 @@ export const LIPS = {
   round: 15,
 } as const;
 
-const front = (shape: string) => within(MOUTH, shape);
+const front = (shape: PictureId) => within(MOUTH, shape);
 
 /** A sixth of a second for each shape. */
 const SPEECH: readonly [frame: number, shape: number, scale: Key['scale']][] = [
@@ -38,7 +38,7 @@ const JOY = '_118a';
 /** For an unhappy Kirro. */
 const FROWN = mild({ child: SAD, ...front(SAD) });
 
-const sheet = (pictures: Readonly<Record<number, string>>) =>
+const sheet = (pictures: Readonly<Record<number, PictureId>>) =>
   mindfulLips('H', poseSheet(16, pictures, front), { [SMILE]: FROWN, [JOY]: FROWN });
 
 export const mouths: Symbols = {

@@ -2,6 +2,7 @@ import { BEACH, FARM, FARM_CRAFT, FOREST_CRAFT, LAKE } from '../../../controller
 import { isCurrent } from '../../../controller/moment.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
+import type { PictureId } from '../../../library/places.ts';
 import type { SymbolData } from '../../../stage/symbol.ts';
 import { picture } from '../../pose-sheet.ts';
 
@@ -12,7 +13,7 @@ const RIGHT_OUT = 'pmbl_head001';
 const MIRRORED = 'pmbl_head0002';
 
 /** A head that looks once, when it is first shown, which way round its figure stands. */
-const choosing = (first: string, second: string, isSecond: () => boolean): SymbolData => ({
+const choosing = (first: PictureId, second: PictureId, isSecond: () => boolean): SymbolData => ({
   layers: [picture(first, 0), picture(second, 1)],
   scripts: {
     0: (head) => {

@@ -1,4 +1,5 @@
 import type { Symbols } from '../../../library/library.ts';
+import type { PictureId } from '../../../library/places.ts';
 import { picture, poseSheet } from '../../pose-sheet.ts';
 import { mild, mindfulLips } from '../../sympathy.ts';
 
@@ -23,7 +24,7 @@ export const mouths: Symbols = {
   leaps34lipesink: {
     frames: 36,
     layers: [
-      ...MURMUR.map((shape, i) => picture(SIDE[shape] as string, [i * 3, i * 3 + 2])),
+      ...MURMUR.map((shape, i) => picture(SIDE[shape] as PictureId, [i * 3, i * 3 + 2])),
       picture('_209a', [21, 35]),
     ],
   },

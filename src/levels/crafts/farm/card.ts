@@ -1,8 +1,8 @@
 import { type Point, pointOf } from '../../../characters/geometry.ts';
 import { stops } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { still } from '../../../library/picture.ts';
-import { hinged, matrixOf, moved, own, poseOf } from '../../../library/places.ts';
+import { asDrawn, still } from '../../../library/picture.ts';
+import { hinged, matrixOf, moved, poseOf } from '../../../library/places.ts';
 import { rectangle, shape } from '../../../library/shape.ts';
 import { type Matrix, multiply } from '../../../stage/matrix.ts';
 import type { Layer, Pose } from '../../../stage/symbol.ts';
@@ -58,8 +58,8 @@ export const card: Symbols = {
   cardpaperwithphoto: {
     bounds: [-140.5, -54.3, 200.5, 77.5],
     layers: [
-      { child: '_226a', ...own('_226a') },
-      { child: '_227a', ...own('_227a'), on: [1, 7] },
+      asDrawn('_226a'),
+      asDrawn('_227a', { on: [1, 7] }),
       ooze('egg', [2, 3, 5]),
       ooze('caterpillar', [3, 5]),
       ooze('pupa', [5]),
@@ -82,7 +82,7 @@ export const card: Symbols = {
   glueOnCard: {
     layers: GLUED.flatMap((stage, i): Layer[] => [
       { child: rectangle(-12, -7, 12, 7, '#000'), at: middleOf(stage), mask: stage },
-      { child: '_227a', ...own('_227a'), within: stage, on: [i + 1, GLUED.length] },
+      asDrawn('_227a', { within: stage, on: [i + 1, GLUED.length] }),
     ]),
   },
 };

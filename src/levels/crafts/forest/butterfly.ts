@@ -1,7 +1,7 @@
 import { stops } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { still } from '../../../library/picture.ts';
-import { moved, own } from '../../../library/places.ts';
+import { asDrawn, still } from '../../../library/picture.ts';
+import { moved, own, type PictureId } from '../../../library/places.ts';
 import type { Frames, Layer, Pose, SymbolData } from '../../../stage/symbol.ts';
 
 /** Where the nuts of the seeds meet and all glue lands. The sheet draws the butterfly about it. */
@@ -20,7 +20,8 @@ export const STUCK = {
 type On = Frames | readonly Frames[];
 
 const stuck = (child: keyof typeof STUCK, on: On): Layer => ({ child, ...STUCK[child], on });
-const painted = (child: string, on: On): Layer => ({ child, ...moved(own(child), ...MIDDLE), on });
+const painted = (child: PictureId, on: On) =>
+  asDrawn(child, { ...moved(own(child), ...MIDDLE), on });
 const glue = (x: number, y: number, on: On): Layer => ({
   child: '_264a',
   ...moved(own('_264a'), ...beside(x, y)),
@@ -28,7 +29,7 @@ const glue = (x: number, y: number, on: On): Layer => ({
 });
 
 /** A coat of paint grows denser under two strokes of the spray. */
-const settling = (coat: string): SymbolData => ({
+const settling = (coat: PictureId): SymbolData => ({
   frames: 30,
   layers: [
     { ...painted(coat, [0, 29]), alpha: 0, keys: { 12: { alpha: 0.55 }, 29: { alpha: 1 } } },
@@ -67,7 +68,7 @@ export const butterfly: Symbols = {
       glue(-1.5, -1, 9),
       glue(0, 3, 11),
       glue(0, 1, [4, 6]),
-      { child: '_263a', ...own('_263a'), on: WAITING },
+      asDrawn('_263a', { on: WAITING }),
       { child: 'stick', at: [-7, 11], scale: 0.56, turn: 55.3, on: WAITING },
       stuck('stick1111', 6),
     ],
@@ -76,5 +77,5 @@ export const butterfly: Symbols = {
   blueCoat: settling('Bitmap10'),
   redCoat: settling('Bitmap12'),
   greenCoat: settling('Bitmap13'),
-  stick: still({ child: '_262a', ...own('_262a') }, { child: '_261a', ...own('_261a') }),
+  stick: still(asDrawn('_262a'), asDrawn('_261a')),
 };

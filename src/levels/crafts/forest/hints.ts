@@ -1,5 +1,6 @@
 import { actHintA, actHintH } from '../../../controller/hints.ts';
 import type { Symbols } from '../../../library/library.ts';
+import type { PictureId } from '../../../library/places.ts';
 import { mirrored } from '../../../library/wrap.ts';
 import { amid, hintBubble, hintSheet } from '../../shared/hint-sheet.ts';
 import { BATHED, CLOUD, FROM_HOME, glue, KIRRO, TWIG } from '../shared/wishes.ts';
@@ -12,7 +13,7 @@ const SEEDS = [
   { for: 'fr_seed3', ...amid('_256a', 0.35) },
 ];
 
-const spray = (picture: string) => amid(picture, 0.18, { at: [-66, -66] });
+const spray = (picture: PictureId) => amid(picture, 0.18, { at: [-66, -66] });
 
 /** What is asked for at the forest's table. */
 export const hints: Symbols = {

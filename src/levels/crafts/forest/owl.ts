@@ -1,15 +1,12 @@
 import { stops } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { picture } from '../../../library/picture.ts';
-import { own } from '../../../library/places.ts';
+import { asDrawn, picture } from '../../../library/picture.ts';
+import type { PictureId } from '../../../library/places.ts';
 import type { Layer } from '../../../stage/symbol.ts';
 
 /** A piece of the face, from its first frame to its last. */
-const piece = (child: string, first: number, last: number): Layer => ({
-  child,
-  ...own(child),
-  on: [first, last],
-});
+const piece = (child: PictureId, first: number, last: number) =>
+  asDrawn(child, { on: [first, last] });
 
 /** Where the glue lands, in this order: for one eye, for the other, for the beak. */
 export const SPOTS = [

@@ -1,16 +1,14 @@
 import { stops } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { picture, still } from '../../../library/picture.ts';
-import { own } from '../../../library/places.ts';
+import { asDrawn, picture, still } from '../../../library/picture.ts';
+import type { PictureId } from '../../../library/places.ts';
 import { touchable } from '../../../library/shape.ts';
 import { asOne } from '../../../library/whole.ts';
 import type { SymbolData } from '../../../stage/symbol.ts';
 import { PACKED_BASKET, showsWhatIsLeft } from '../../shared/packed-basket.ts';
 import { carriedPicture } from '../shared/scenery.ts';
 
-const asDrawn = (child: string) => ({ child, ...own(child) });
-
-const sprayCan = (can: string): SymbolData => ({
+const sprayCan = (can: PictureId): SymbolData => ({
   ...still(picture('_45a', [0.136, 0.152], -18.5, 35.1), picture(can, 0.25, -14.2, -45.5), {
     child: touchable(-19.8, -47.6, 19.9, 48),
   }),

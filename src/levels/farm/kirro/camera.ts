@@ -1,10 +1,10 @@
 import { boneTo, chain, minus, type Point, plus, turned } from '../../../characters/geometry.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { picture } from '../../../library/picture.ts';
-import { hinged, matrixOf, own, poseOf } from '../../../library/places.ts';
+import { asDrawn, picture } from '../../../library/picture.ts';
+import { hinged, matrixOf, type PictureId, poseOf } from '../../../library/places.ts';
 import { mirrored } from '../../../library/wrap.ts';
 import { apply, invert } from '../../../stage/matrix.ts';
-import type { Layer, Pose, SymbolData } from '../../../stage/symbol.ts';
+import type { Pose, SymbolData } from '../../../stage/symbol.ts';
 
 /** How Kirro holds her camera: where its middle is in her figure, and how far the lens is raised. */
 export interface Aim {
@@ -37,17 +37,10 @@ export const aimed = (aim: Aim): Pose => ({
 export const STRAP = { at: [-29, 8], scale: [0.698, 0.719], ...mirrored } as const;
 
 /** The camera, and its lens that twinkles in two pictures. */
-const filming = (...lights: readonly string[]): SymbolData => ({
+const filming = (...lights: readonly PictureId[]): SymbolData => ({
   layers: [
     picture('_438a', 0.25, -12.1, 4.8),
-    ...lights.map(
-      (child, i): Layer => ({
-        child,
-        on: [3 * i, 3 * i + 2],
-        ...own(child),
-        presses: 'none',
-      }),
-    ),
+    ...lights.map((light, i) => asDrawn(light, { on: [3 * i, 3 * i + 2], presses: 'none' })),
   ],
 });
 

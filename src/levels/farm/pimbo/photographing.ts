@@ -16,7 +16,7 @@ import type { Cue } from '../../../controller/cues.ts';
 import { FARM } from '../../../controller/level-numbers.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { corner } from '../../../library/places.ts';
+import { corner, type PictureId } from '../../../library/places.ts';
 import type { Layer, SymbolData } from '../../../stage/symbol.ts';
 import { PHOTOS } from '../story/butterflies.ts';
 import { AT_THE_CREATURES } from './looks.ts';
@@ -24,7 +24,7 @@ import { AT_THE_CREATURES } from './looks.ts';
 const SHOTS = [PHOTOS.butterfly, PHOTOS.pupa, PHOTOS.egg, PHOTOS.caterpillar];
 
 /** The flash grows in three steps. It lies over her face and hands, so it is no part of the camera. */
-const flash = (child: string, scale: number, first: number, last: number): Layer => {
+const flash = (child: PictureId, scale: number, first: number, last: number): Layer => {
   const [x, y] = corner(child);
   return { child, on: [first, last], scale, at: [x - 24, y + 80], presses: 'none' };
 };
@@ -55,7 +55,7 @@ const camera: SymbolData = {
 };
 
 /** A limb that has one outfit only, so that it has nothing to choose when it appears. */
-const dressed = (label: string, id: string): SymbolData => ({
+const dressed = (label: string, id: PictureId): SymbolData => ({
   labels: { [label]: 0 },
   graphic: true,
   layers: [picture(id)],

@@ -2,24 +2,24 @@ import { BODY } from '../../../characters/pimbo/front/places.ts';
 import { poseSheet } from '../../../characters/pose-sheet.ts';
 import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
-import { corner, own, within } from '../../../library/places.ts';
+import { asDrawn } from '../../../library/picture.ts';
+import { corner, within } from '../../../library/places.ts';
 import { mirrored } from '../../../library/wrap.ts';
-import type { Layer } from '../../../stage/symbol.ts';
 
 /** Pieces of her outfit that only her clips at home wear. */
 
 /** The last one is bare, the others are in the sleeve of the bathrobe. */
-const FOREARMS = ['_125a', '_107a', '_126a', '_127a', '_128a', '_129a', '_130a', '_130a'];
+const FOREARMS = ['_125a', '_107a', '_126a', '_127a', '_128a', '_129a', '_130a', '_130a'] as const;
 const BARE = 7;
 const [left, top] = corner('_106a');
-const sleeve: Layer = { child: '_106a', ...own('_106a'), at: [-left, top], ...mirrored };
+const sleeve = asDrawn('_106a', { at: [-left, top], ...mirrored });
 
 export const costume: Symbols = {
   /** The forearm that throws a kiss. */
   hand: {
     labels: { bathrobe: 0 },
     layers: [
-      { child: 'Bitmap8', ...own('Bitmap8'), on: [0, 6] },
+      asDrawn('Bitmap8', { on: [0, 6] }),
       ...(poseSheet(8, { ...FOREARMS }).layers ?? []),
       { ...sleeve, on: [0, 6] },
     ],

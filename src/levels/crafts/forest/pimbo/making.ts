@@ -5,7 +5,7 @@ import { GAZE, HAND, LIPS } from '../../../../characters/pimbo/side/rig.ts';
 import { cues, type Does, goes, sends } from '../../../../characters/scripts.ts';
 import { all, set, show, sound, stepOn } from '../../../../controller/steps.ts';
 import type { Symbols } from '../../../../library/library.ts';
-import { own } from '../../../../library/places.ts';
+import { own, type PictureId } from '../../../../library/places.ts';
 import type { Layer } from '../../../../stage/symbol.ts';
 import { gluing, gripping, overlaid, pressing } from '../../../shared/handiwork.ts';
 import { kirroLaughs } from '../../../shared/story.ts';
@@ -105,7 +105,7 @@ const gluingTheCone = working(
 
 interface Piece {
   /** The owl's picture of it, and its frame with the piece on. */
-  picture: string;
+  picture: PictureId;
   stage: number;
   /** Her hand's pose, and where on the owl her fingertips hold it. */
   hand: number;

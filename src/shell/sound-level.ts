@@ -1,10 +1,5 @@
-import { type Holds, holds } from '../stage/holds.ts';
-import { setSoundLevel } from './sound.ts';
-
-export interface SoundLevel {
-  volume: number;
-  muted: boolean;
-}
+import { type SoundLevel, setSoundLevel } from '../sound/sound.ts';
+import { type Holds, holds } from './holds.ts';
 
 const ON = 1;
 const BEHIND_AD = 0.001;
