@@ -13,15 +13,32 @@ export interface Cue {
   seconds: number;
   /** Whether it runs round without a seam; `both` is played once, too, and begins and ends quietly. */
   loop: 'no' | 'yes' | 'both';
+  /** The captions with these words, each by its sheet and frame: `texb_2ndlevel 3`. */
+  captions: string[];
 }
+
+/** `texb_2ndlevel 3, 4; texb_teacher 0` */
+const captionsIn = (column: string) =>
+  column.split('; ').flatMap((part) => {
+    const [sheet, ...frames] = part.split(/,? /);
+    return frames.map((frame) => `${sheet} ${frame}`);
+  });
 
 export const script: Cue[] = readFileSync(join(import.meta.dirname, 'script.tsv'), 'utf8')
   .trim()
   .split('\n')
   .slice(1)
   .map((line) => {
-    const [id, kind, speaker, text, seconds = '', loop] = line.split('\t');
-    return { id, kind, speaker, text, seconds: Number(seconds.replace('~', '')), loop } as Cue;
+    const [id, kind, speaker, text, seconds = '', loop, caption = ''] = line.split('\t');
+    return {
+      id,
+      kind,
+      speaker,
+      text,
+      seconds: Number(seconds.replace('~', '')),
+      loop,
+      captions: captionsIn(caption),
+    } as Cue;
   });
 
 /** The file of a sound: its id with a capital first letter. */

@@ -1,6 +1,6 @@
 import type { SoundBackend, SoundHandle, SoundLevel } from './sound.ts';
 
-interface SoundLine {
+export interface SoundLine {
   /** Tick or time, as the log's clock tells it. */
   at: number;
   what: 'play' | 'loop' | 'stop';

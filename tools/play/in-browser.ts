@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
 import { TICKS_A_SECOND } from '../../src/stage/stage.ts';
 import { hidePage, onPage, openGame, scriptOf } from '../page.ts';
-import { find, look, names } from './look.ts';
+import { find, look, names, pictures } from './look.ts';
 import type { Seat } from './seat.ts';
 import { seeded } from './seeded.ts';
-import { loopsAtArrival } from './walk.ts';
+import { score } from './walk.ts';
 
 const BY_HAND = '?ticks=hand';
 
@@ -15,7 +15,7 @@ const AFTER_THE_VIDEO = `game.state.levelupDone && new Promise((done) => setTime
 async function watchPage(page: Page, listens: boolean): Promise<void> {
   await page.evaluate(`(() => {
     ${await scriptOf('tools/play/watch.ts', 'parent')}
-    const newFault = parent.watch(game, ${JSON.stringify(listens ? loopsAtArrival : undefined)});
+    const newFault = parent.watch(game, ${JSON.stringify(listens ? score : undefined)});
     const step = game.stage.step.bind(game.stage);
     game.stage.step = () => {
       step();
@@ -69,6 +69,8 @@ export function inBrowser(
       // A game that begins in the middle still has the welcome screen's music.
       if (address === BY_HAND) await watchPage(page, !from);
       if (!from) return;
+      // The welcome screen's first tick asks for the video that will open the padlock.
+      if (address === BY_HAND) await page.evaluate('game.step()');
       if (atNormalSpeed) await makeReady(page, `Level${from.level.number}`);
       const state = JSON.stringify({ ...from.state, currentLevel: from.level.number });
       await page.evaluate(`Object.assign(game.state, ${state}), game.start()`);
@@ -76,6 +78,7 @@ export function inBrowser(
     look: () => page.evaluate(look),
     find: (paths, toPress) => page.evaluate(find, [paths, toPress] as const),
     names: () => page.evaluate(names),
+    pictures: (path) => page.evaluate(pictures, path),
     async point(at) {
       pointer = await onPage(page, at);
       if (!hasFinger)

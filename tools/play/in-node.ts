@@ -18,10 +18,10 @@ import { extentOfPath } from '../../src/stage/extent.ts';
 import { drawsAt } from '../../src/stage/press.ts';
 import { tellStoryOn } from '../../src/story.ts';
 import { nodeStage } from '../node-stage.ts';
-import { find, look, names, type Point } from './look.ts';
+import { find, look, names, type Point, pictures } from './look.ts';
 import type { Absence, Seat } from './seat.ts';
 import { seeded } from './seeded.ts';
-import { loopsAtArrival, type Visit } from './walk.ts';
+import { score, type Visit } from './walk.ts';
 import { watch } from './watch.ts';
 
 /** Pixels of a picture. A phone stretches the stage over its whole window. */
@@ -63,7 +63,7 @@ export class InNode implements Seat {
   private pointer: Point = [0, 0];
   private readonly newFault = watch(
     { stage: this.stage, sounds: this.sounds, lib: content, state, holds },
-    loopsAtArrival,
+    score,
   );
 
   /** `order` says which task comes at each roll, as far as it goes. */
@@ -117,6 +117,10 @@ export class InNode implements Seat {
 
   async names() {
     return names();
+  }
+
+  async pictures(path: string) {
+    return pictures(path);
   }
 
   async point(at: Point): Promise<void> {

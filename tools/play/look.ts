@@ -59,6 +59,18 @@ export function names(): string[] {
   return [...game.root.added.at(-1).timeline.trackNamed.keys()];
 }
 
+/** The pictures in what stands at this path. */
+export function pictures(path: string): string[] {
+  const found: string[] = [];
+  const search = (clip: Clip) => {
+    if (clip.timeline.picture) found.push(clip.symbol);
+    clip.eachChild(search);
+  };
+  const clip = game.root.added.at(-1).seek(path);
+  if (clip) search(clip);
+  return found;
+}
+
 /**
  * Finds those of the paths that can be seen; with `toPress`, those that a press reaches. The point
  * is the one nearest to the middle at which it is drawn.

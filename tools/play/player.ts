@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Row } from '../../src/levels/shared/play.ts';
+import { areKin } from './kin.ts';
 import type { Point, Sight, Spot } from './look.ts';
 import type { Seat } from './seat.ts';
 import { seeded } from './seeded.ts';
@@ -135,15 +136,27 @@ class Player {
     this.options.say?.(`${String(this.ticks).padStart(6)}  ${step}: ${path}`);
     await this.seat.point(this.aim(now));
     await this.shot(`${step} 1 ${path}`);
+    const wish = await this.wishOf(row);
+    const pressed = await this.seat.pictures(path);
     await this.seat.press();
     const { carries } = row.on ? await this.look() : this.sight;
     // After mischief a thing may have been used already: then the player simply tries again.
     if (this.options.mischief && !carries) return;
     if (typeof row.press !== 'string') this.used.add(path);
     if (row.on && !carries) throw this.failure(`${path} does not come along`);
+    const carried = carries ? await this.seat.pictures(carries) : [];
+    const meant = row.shows ? [row.shows] : [...pressed, ...carried];
+    if (wish.length > 0 && !areKin(wish, meant))
+      throw this.failure(`the bubble shows ${wish}, but what is taken is ${meant}`);
     this.taken = { row, path, step };
     this.waited = 0;
     await this.see(row.on ? `${step} 2 ${carries}` : `${step} 3 done`);
+  }
+
+  /** The pictures in the bubble that asks for this step. */
+  private async wishOf({ when = '' }: Row): Promise<string[]> {
+    const who = /^([HAM]) /.exec(when)?.[1];
+    return who ? this.seat.pictures(`bubble${who}.hint`) : [];
   }
 
   private async putDown(): Promise<void> {

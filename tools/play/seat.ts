@@ -16,6 +16,7 @@ export interface Seat {
   look(): Promise<Sight>;
   find(paths: readonly string[], toPress: boolean): Promise<Spot[]>;
   names(): Promise<string[]>;
+  pictures(path: string): Promise<string[]>;
   point(at: Point): Promise<void>;
   press(): Promise<void>;
   wait(ticks: number): Promise<void>;

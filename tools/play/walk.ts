@@ -1,7 +1,9 @@
+import { script } from '../../audio/script.ts';
 import { levels } from '../../src/levels/index.ts';
 import type { Level } from '../../src/levels/level.ts';
 import type { Arrival, Play, Row } from '../../src/levels/shared/play.ts';
 import { SOUND_OF } from '../../src/sound/ids.ts';
+import type { Score } from './watch.ts';
 
 /** All that the player knows of the game: each level's `play.ts`, and the screens between them. */
 
@@ -25,11 +27,14 @@ async function visitsOf(level: Level): Promise<Visit[]> {
 
 export const visits = (await Promise.all(levels.map(visitsOf))).flat();
 
-/** For each level's scene, the loops with which each of its visits begins. */
-export const loopsAtArrival: Record<string, string[][]> = {};
+/** What is to be heard in the game. */
+export const score: Score = { arrivals: {}, voices: {} };
 for (const { level, loops } of visits) {
-  loopsAtArrival[`Level${level.number}`] ??= [];
-  loopsAtArrival[`Level${level.number}`]?.push(loops.map((handle) => SOUND_OF[handle]));
+  const arrivals = (score.arrivals[`Level${level.number}`] ??= []);
+  arrivals.push(loops.map((handle) => SOUND_OF[handle]));
+}
+for (const { id, captions } of script) {
+  for (const caption of captions) (score.voices[caption] ??= []).push(id);
 }
 
 /** A level's name alone means its first visit. */

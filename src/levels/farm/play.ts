@@ -17,7 +17,13 @@ export const play: Play = {
     { when: 'H fr_keepIris', hand: on.iris, press: 'hitPlaceTakeIris', on: 'hitPlaceBasket' },
     { when: 'H fr_keepTulip', hand: on.tulip, press: 'hitPlaceTakeTulip', on: 'hitPlaceBasket' },
 
-    { when: 'A fr_pimbo', hand: on.kirroAtTheGate, press: 'kirro1', on: 'hitPlaceKeepKirro' },
+    {
+      when: 'A fr_pimbo',
+      shows: '_403a',
+      hand: on.kirroAtTheGate,
+      press: 'kirro1',
+      on: 'hitPlaceKeepKirro',
+    },
     { hand: on.kirro, press: 'kirro2' },
     { hand: on.pupae, press: 'hitPlacePuppa' },
     { when: 'H fr_daffodilsFlower', press: 'pimbo2', on: 'hitPlaceKeepPimbo3' },
@@ -48,7 +54,7 @@ export const play: Play = {
     { when: 'M fr_leaf', hand: on.leaf, press: 'leaf', on: 'hitPlaceSugarcaneBox' },
     { when: 'M fr_sugarcane4', hand: on.pimbosPiece, press: 'hitPlaceTakeSugarcane', on: 'man' },
     { when: 'M fr_knife', press: 'knife', on: 'man' },
-    { when: 'H fr_eat', press: 'hitPlaceSugarcaneBox', on: 'pimbo6' },
+    { when: 'H fr_eat', shows: 'Bitmap34', press: 'hitPlaceSugarcaneBox', on: 'pimbo6' },
     { hand: on.pimbo, press: 'pimbo6' },
     { hand: on.pimboWithList, press: 'pimbo6' },
 

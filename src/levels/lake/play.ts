@@ -19,7 +19,7 @@ export const play: Play = {
     { when: 'H fr_clickMe100', press: 'pimbo3' },
     { when: 'A fr_giveFruit', hand: on.plums, press: 'hitPlaceBasket', on: 'pimbo3' },
     { when: 'A fr_plumFruit', hand: on.plums, press: 'hitPlaceBasket', on: 'kirro2' },
-    { when: 'H fr_openBag', hand: on.bag, press: 'hitPlaceBag' },
+    { when: 'H fr_openBag', shows: '_19a', hand: on.bag, press: 'hitPlaceBag' },
     { when: 'H fr_water', hand: on.openBag, press: 'hitPlaceBasket', on: 'pimbo3' },
     { when: 'A fr_water', hand: on.openBag, press: 'hitPlaceBasket', on: 'kirro2' },
     { when: 'H fr_clickMe10', press: 'pimbo3' },
@@ -27,6 +27,12 @@ export const play: Play = {
     { when: 'H fr_goBehind', press: 'hitPlacePickBoth', on: 'hitPlaceKeepBoth' },
     { when: 'H fr_stuff', press: 'hitPlaceStuff1', on: 'pimbo4' },
     { when: 'A fr_stuff', press: 'hitPlaceStuff2', on: 'kirro3' },
-    { when: 'H fr_boat', hand: on.both, press: 'hitPlacePickBoth2', on: 'hitPlaceBoat' },
+    {
+      when: 'H fr_boat',
+      shows: 'Bitmap59',
+      hand: on.both,
+      press: 'hitPlacePickBoth2',
+      on: 'hitPlaceBoat',
+    },
   ],
 };

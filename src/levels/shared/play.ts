@@ -25,6 +25,8 @@ export interface Row {
    * it can be taken when none of these is seen.
    */
   when?: string;
+  /** The picture in the bubble, where it is neither of what is pressed nor of what is then carried. */
+  shows?: string;
   /** What the pointing hand points at: `on.basket`. */
   hand?: number;
   /** What is pressed, by its path in the scene; of several, each once, as it comes. */

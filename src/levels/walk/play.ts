@@ -7,6 +7,6 @@ export const play: Play = {
   },
   rows: [
     { hand: on.binoculars, press: 'hitPlaceTakeDoorbin' },
-    { when: 'A fr_clickUs', press: 'hitPlaceBoth' },
+    { when: 'A fr_clickUs', shows: '_185a', press: 'hitPlaceBoth' },
   ],
 };

@@ -1,0 +1,60 @@
+import type { Who } from '../../src/controller/reach.ts';
+import type { Clip } from '../../src/stage/clip.ts';
+import { type Game, listenTo } from './watched.ts';
+
+type Mood = 'normal' | 'watch' | 'tense' | 'sobbing';
+
+/** The clock at which a child takes her next step; then it begins anew. */
+const STEP = 120;
+
+/** Whoever waits grows sadder by one mood at a time; nobody is comforted by waiting. */
+const NEXT: Readonly<Record<Mood, readonly Mood[]>> = {
+  normal: ['watch', 'tense'],
+  watch: ['tense'],
+  tense: ['sobbing'],
+  sobbing: ['tense'],
+};
+
+/** How each child sounds as she comes into a mood. The farmer only frowns, and Kirro never looks up. */
+const SOUNDS: Readonly<Record<Who, Partial<Record<Mood, string>>>> = {
+  H: { watch: 'watchSound', tense: 'tensedSound', sobbing: 'sobbingSound' },
+  A: { tense: 'kirroTenseSound', sobbing: 'kirroSobbingSound' },
+  M: { tense: '' },
+};
+
+/** `ExpTenseBag` is tense too, with her hands full. */
+const moodOf = (label: string | null | undefined) =>
+  /^(normal|watch|tense|sobbing)(?:555)?$|Exp(Normal|Watch|Tense|Sobbing)/
+    .exec(label ?? '')
+    ?.slice(1)
+    .find(Boolean)
+    ?.toLowerCase() as Mood | undefined;
+
+function isNext(who: Who, was: Mood, now: Mood | undefined, heard: readonly string[]): boolean {
+  const next = NEXT[was].filter((mood) => mood in SOUNDS[who]);
+  if (!now || next.length === 0) return now === was;
+  const sound = SOUNDS[who][now];
+  return next.includes(now) && (!sound || heard.includes(sound));
+}
+
+/** Tells where a child who is kept waiting takes another step than to the next mood. */
+export function moodWatch({ state, sounds }: Game): (scene: Clip) => string | undefined {
+  const begun = listenTo(sounds);
+  const before = new Map<Who, { clip: Clip | null; clock: number; mood: Mood | undefined }>();
+  return (scene) => {
+    const heard = begun();
+    const children = { H: state.currentBaby, A: state.currentKirro, M: scene.seek('man') ?? null };
+    let fault: string | undefined;
+    for (const who of ['H', 'A', 'M'] as const) {
+      const clip = children[who];
+      const clock = state[`waitingTime${who}`];
+      const mood = moodOf(clip?.label);
+      const was = before.get(who);
+      before.set(who, { clip, clock, mood });
+      const hasStepped = was?.clip === clip && was?.clock === STEP && clock === 1;
+      if (hasStepped && was.mood && !isNext(who, was.mood, mood, heard))
+        fault = `${clip?.path} waited, was ${was.mood} and is ${mood}; heard: ${heard}`;
+    }
+    return fault;
+  };
+}
