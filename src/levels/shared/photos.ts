@@ -21,7 +21,7 @@ const wing = (x: number, skew: number): Layer => ({
 /** Where the photo lies in Kirro's basket, but for its place. */
 export const LYING = { scale: 0.498, turn: -19, pivot: [0, 27.8] } as const;
 
-/** Kirro's camera, and the photos of the farm: on the craft table, and small in her basket. */
+/** The strap of Kirro's camera, and the photos of the farm: on the craft table, and small in her basket. */
 export const photos: Symbols = {
   camera_frient_002: {
     frames: 6,

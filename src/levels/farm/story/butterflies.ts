@@ -64,9 +64,11 @@ export const kirroFilms = (label: string): Step =>
 export const butterflies: Stretch = {
   hints: [
     { who: 'A', asks: 'fr_pimbo', does: [hand(on.kirroAtTheGate), open(KIRRO)] },
+    // Never: the hand alone asks for it.
     { who: 'A', asks: 'fr_clickMe', does: [open(KIRRO)] },
     { who: 'H', asks: ['fr_clickMe', 'fr_clickMe2', 'fr_clickMe12'], does: [open(PIMBO)] },
     { who: 'H', asks: 'fr_daffodilsFlower', does: [open(PIMBO)] },
+    // Never: nobody acts in `pimbo3`.
     {
       who: 'H',
       asks: 'fr_daffodilsFlower',
@@ -148,6 +150,7 @@ export const butterflies: Stretch = {
   ],
 
   happyEnds: [
+    // Never in `pimbo3`: nobody acts there.
     ...['pimbo2', 'pimbo3'].map((container) => ({
       container,
       label: 'laugh',

@@ -53,6 +53,7 @@ export const leaving: Stretch = {
 
   happyEnds: [
     { container: 'pimbo6', label: 'ExpNormalPaper', quiet: [], does: [call('addNextStep')] },
+    // Never: no clip calls `finalLaugh`.
     {
       container: 'pimbo6',
       label: 'endLaugh',
@@ -74,6 +75,7 @@ export const leaving: Stretch = {
       bothAtEase,
       ask('H', 'fr_clickUs100'),
     ],
+    // Never: no clip calls it.
     finalLaugh: [pimboLaughs('endLaugh'), kirroLaughs('endLaugh')],
   },
 };

@@ -43,6 +43,7 @@ export const cues: Cues = {
 
   // Under the maple.
   laughPimbo: [pimboLaughs('laugh')],
+  // Never: the ladybird moves in step with Kirro, and so its clip runs no scripts.
   bugEnter: [show('insect1')],
   bothHappy: [pimboClaps('clapWithLeaf')],
 
@@ -60,6 +61,7 @@ export const cues: Cues = {
     pimboAt('pimbo5', 'lookAtPlumTree'),
     kirroAt('kirro4', 'normal'),
   ],
+  // Never: here nothing sends Pimbo to the clip that calls it.
   bothAskForPlumTree: [
     bothAtEase,
     bubbleAt('H', 136.6, 195.85),

@@ -17,6 +17,7 @@ export const happyEnds: readonly HappyEnd[] = [
     quiet: ['laughSND'],
     does: [pimbo('normal'), bubbleAt('H', 480, 170), ask('H', 'fr_clickMe'), countAnew],
   },
+  // Never: she laughs so in `pimbo3` alone.
   {
     container: 'pimbo2',
     label: 'laughWithLeaf',

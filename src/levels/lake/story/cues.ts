@@ -75,7 +75,7 @@ export const cues: Cues = {
   pimboAskToClick: [pimbo('normal'), ask('H', 'fr_clickMe')],
   pimboAskForBag: [bothAtEase, ask('H', 'fr_stuff'), expectNext],
 
-  // Called by clips to which no step of the story leads.
+  // Never: no step leads to the clips that call these two.
   clapPimbo2: [countAnew, pimboClaps('clap2')],
   laughPimbo: [countAnew, pimboLaughs('laugh5')],
 };

@@ -47,7 +47,7 @@ export const rules: LevelRules = {
       quiet: ['laughSND'],
       does: [pimbo('normal'), call('pimboAskToKeepLotus')],
     },
-    // No step of the story begins these two.
+    // Never: no step begins these two.
     {
       container: 'pimbo2',
       label: 'clap2',

@@ -22,6 +22,6 @@ export const carried = [
 
 export const hints: readonly Hint[] = [
   { who: 'H', asks: 'fr_cardPaper', does: [open(...TO_HAND)] },
-  // The same if her bubble opens only after the card was taken up.
+  // Never: a bubble is open before its card can be taken up.
   ...carried.map(({ thing, ...row }) => ({ ...row, if: () => isCarried(thing) })),
 ];
