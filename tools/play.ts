@@ -41,6 +41,9 @@ const { values } = parseArgs({
   },
 });
 
+// Whoever wants only the first lines closes the pipe early.
+process.stdout.on('error', () => process.exit());
+
 function optionsFor(seed: string): Options {
   const { from, on, first, dawdle, shots, every, games } = values;
   return {
