@@ -1,5 +1,5 @@
 import { matrixOf } from '../library/places.ts';
-import { apply, type Matrix, multiply } from '../stage/matrix.ts';
+import { apply, IDENTITY, type Matrix, multiplyInto } from '../stage/matrix.ts';
 import type { Pose } from '../stage/symbol.ts';
 
 export type Point = readonly [x: number, y: number];
@@ -23,9 +23,12 @@ export const turned = (point: Point, turn: number): Point => apply(matrixOf({ tu
 /** Where a part's own point lies in the figure. */
 export const pointOf = (part: Pose, point: Point): Point => apply(matrixOf(part), ...point);
 
-/** One after the other, the last one first. */
-export const chain = (...matrices: readonly Readonly<Matrix>[]): Matrix =>
-  matrices.reduce<Matrix>(multiply, [1, 0, 0, 1, 0, 0]);
+/** One after the other, the last one first. A clip takes thousands, so nothing between is kept. */
+export function chain(...matrices: readonly Readonly<Matrix>[]): Matrix {
+  const all: Matrix = [...IDENTITY];
+  for (const m of matrices) multiplyInto(all, all, m);
+  return all;
+}
 
 /** Takes a bone from where it lies to where it should: it turns, and only its length changes. */
 export function boneTo([from, to]: readonly [Point, Point], start: Point, end: Point): Matrix {

@@ -1,4 +1,4 @@
-import { apply, invert, type Matrix, multiply, placementMatrix } from '../stage/matrix.ts';
+import { apply, IDENTITY, invert, type Matrix, multiply, writePlacement } from '../stage/matrix.ts';
 import type { Pose } from '../stage/symbol.ts';
 import table from './places.json' with { type: 'json' };
 
@@ -28,11 +28,11 @@ export const sizeOf = (picture: PictureId) =>
 const degrees = (radians: number) => Math.round((radians * 180 * 100) / Math.PI) / 100;
 const round = (value: number) => Math.round(value * 10000) / 10000;
 
-export function poseOf([a, b, c, d, e, f]: Readonly<Matrix>): Pose {
+export function poseOf(m: Readonly<Matrix>): Pose {
   return {
-    at: [round(e), round(f)],
-    scale: [round(Math.hypot(a, b)), round(Math.hypot(c, d))],
-    skew: [degrees(Math.atan2(-c, d)), degrees(Math.atan2(b, a))],
+    at: [round(m[4]), round(m[5])],
+    scale: [round(Math.hypot(m[0], m[1])), round(Math.hypot(m[2], m[3]))],
+    skew: [degrees(Math.atan2(-m[2], m[3])), degrees(Math.atan2(m[1], m[0]))],
   };
 }
 
@@ -44,16 +44,8 @@ export function matrixOf({
   pivot = [0, 0],
 }: Pose) {
   const [scaleX, scaleY] = typeof scale === 'number' ? [scale, scale] : scale;
-  return placementMatrix({
-    x: at[0],
-    y: at[1],
-    scaleX,
-    scaleY,
-    skewX: skew[0],
-    skewY: skew[1],
-    pivotX: pivot[0],
-    pivotY: pivot[1],
-  });
+  const m: Matrix = [...IDENTITY];
+  return writePlacement(m, at[0], at[1], scaleX, scaleY, skew[0], skew[1], pivot[0], pivot[1]);
 }
 
 /** From the picture's pixels to the coordinates of its own group. */

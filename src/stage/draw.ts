@@ -99,19 +99,32 @@ class Survey {
       if (meet(mark.seen, open)) this.marks[this.count++] = mark;
       return;
     }
+    // What lies behind one mask shares its window.
+    let mask: string | undefined;
+    let through = window;
     for (const child of clip.children) {
       const { layer } = child;
       if (!child.visible || child.alpha <= 0 || layer?.mask) continue;
       if (child.bornIn === this.stage.tick) continue;
-      const opening = openingIn(clip, layer?.within);
-      let through = window;
-      if (opening) {
-        const box = pixelsOf(opening.extent, m);
-        if (!meet(box, open)) continue;
-        through = { path: opening.path, m: [...m], outer: window, box: overlap(box, open) };
+      if (layer?.within !== mask) {
+        mask = layer?.within;
+        through = this.windowIn(clip, mask, m, window);
       }
+      if (through && !meet(through.box, open)) continue;
       this.visit(child, child.placeIn(m), alpha * child.alpha, through, layer?.filter);
     }
+  }
+
+  private windowIn(
+    clip: Clip,
+    mask: string | undefined,
+    m: Readonly<Matrix>,
+    outer: Window | undefined,
+  ): Window | undefined {
+    const opening = openingIn(clip, mask);
+    if (!opening) return outer;
+    const box = overlap(pixelsOf(opening.extent, m), outer?.box ?? this.view);
+    return { path: opening.path, m: [...m], outer, box };
   }
 }
 

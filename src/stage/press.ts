@@ -1,6 +1,6 @@
 import type { Clip } from './clip.ts';
 import { openingIn } from './mask.ts';
-import { IDENTITY, type Matrix, multiply, unapply } from './matrix.ts';
+import { IDENTITY, type Matrix, multiplyInto, unapply } from './matrix.ts';
 import { pathOf } from './outline.ts';
 import type { Drawing } from './symbol.ts';
 
@@ -62,9 +62,10 @@ function buttonAt(button: Clip, x: number, y: number): Clip | undefined {
 
 /** Takes the clip's points to the stage's. */
 export function placeOf(clip: Clip): Matrix {
-  let m = clip.matrix();
+  const m = clip.matrix();
+  const around: Matrix = [...IDENTITY];
   for (let up = clip.parent; up && up !== clip.stage.root; up = up.parent) {
-    m = multiply(up.matrix(), m);
+    multiplyInto(m, up.matrix(around), m);
   }
   return m;
 }
