@@ -9,6 +9,8 @@ import { type Reader, read } from './read.ts';
  */
 type Direction = Partial<Reader> & {
   say?: string;
+  /** Seconds that it takes, where it sounds better said faster than its clip has time for. */
+  lasts?: number;
   after?: Partial<Reader> & { say: string; at: number };
 };
 
@@ -40,13 +42,20 @@ const lines: Record<string, Direction> = {
   kirelMapleSeeds: { voice: 'af_kore*3+af_bella', ease: 3, row: 40 },
   kirroDaffodil: { say: 'Daffodil!', ease: 3, row: 18 },
   kirroIrisFlower: { swing: 1.2, row: 24 },
-  kirroLotus: { voice: 'af_kore*3+af_aoede', ease: 3, row: 12 },
+  kirroLotus: { say: '/lˈOtʌs/!', swing: 1.2, ease: 3, shut: 0.12, row: 14, lasts: 0.55 },
   kirroMapleLeave: { voice: 'af_kore*3+af_bella', swing: 0.9, ease: 3, row: 32 },
   kirroNoSound: { say: 'No, no.', voice: 'af_kore*3+af_aoede', ease: 3, row: 40 },
-  kirroPebble: { say: 'Pebble!', voice: 'af_kore*3+af_heart', ease: 3, row: 24 },
+  kirroPebble: {
+    say: '/pˈɛbʊl/.',
+    voice: 'af_kore*3+af_heart',
+    pitch: 232,
+    swing: 1.1,
+    row: 40,
+    lasts: 0.55,
+  },
   kirroPineCone: { voice: 'af_kore*3+af_heart', swing: 1.2, row: 24 },
   kirroPlum: { say: 'Plums!', swing: 0.9, ease: 3, shut: 0.05, row: 48 },
-  kirroShell: { voice: 'af_kore*3+af_bella', swing: 0.9, ease: 3, shut: 0.12, row: 66 },
+  kirroShell: { say: '/ʃˈɛᵊl/!', voice: 'af_kore*3+af_sky', swing: 1, ease: 0, row: 10 },
   kirroSunflower: { voice: 'af_kore*3+af_aoede', swing: 0.9, ease: 3, row: 40 },
   kirroTenseSound: { voice: 'af_kore*3+af_sarah', swing: 0.9, ease: 3, row: 18 },
   kirroTulip: { say: 'Tulip!', voice: 'af_kore*3+af_sarah', ease: 3, row: 24 },
@@ -62,9 +71,17 @@ const lines: Record<string, Direction> = {
   pimboComeOnSound: { say: '/kəm ˈɔn/!', voice: 'af_nova*3+af_sky', swing: 1.1, row: 75 },
   pimboDaffodil: { say: 'Daffodil!', voice: 'af_nova*3+af_jessica', swing: 1.05, ease: 8, row: 32 },
   pimboIrisFlower: { voice: 'af_nova*3+af_jessica', swing: 1.2, row: 32 },
-  pimboLotus: { say: '/lˈOtɪs/.', swing: 1.1, ease: 3, shut: 0.05, row: 44 },
+  pimboLotus: {
+    say: '/lˈOdəs/!',
+    voice: 'af_nova*3+af_aoede',
+    pitch: 275,
+    swing: 1.1,
+    ease: 8,
+    shut: 0.05,
+    row: 60,
+  },
   pimboMapleLeave: { voice: 'af_nova*3+af_sarah', swing: 0.95, shut: 0.08, row: 10 },
-  pimboMapleSeeds: { voice: 'af_nova*3+af_sky', swing: 1.05, ease: 3, row: 12 },
+  pimboMapleSeeds: { voice: 'af_nova*3+af_sarah', swing: 1.2, ease: 0, row: 40 },
   pimboPebble: { swing: 1.05, ease: 3, row: 12 },
   pimboPineCone: { swing: 1.2, ease: 3, row: 12 },
   pimboPlum: { say: 'Plums!', swing: 0.9, ease: 0, shut: 0.05, row: 55 },
@@ -82,8 +99,14 @@ const lines: Record<string, Direction> = {
   pumaSound: { say: 'Pupa!', voice: 'af_nova*3+af_jessica', swing: 1.2, ease: 3, row: 24 },
   seeMapleSeedsSound: { row: 40 },
   superbSound: { swing: 1.2, ease: 8, row: 48 },
-  sureSound: { swing: 1.1, ease: 3, row: 75 },
-  tensedSound: { say: '/ˈʌhˈO/.', swing: 1.2, row: 24 },
+  sureSound: {
+    say: '/ʃˈɔɹ/!',
+    voice: 'af_nova*3+af_sky',
+    pitch: 275,
+    swing: 1.3,
+    ease: 0,
+    row: 10,
+  },
   thereIsASignboardSound: {
     say: 'Oh look, a signboard, to farm /ˈænd/ forest!',
     voice: 'af_nova*3+af_heart',
@@ -91,9 +114,25 @@ const lines: Record<string, Direction> = {
   thistleSound: { swing: 1.2, row: 24 },
   visitTheForestSound: { voice: 'af_nova*3+af_heart' },
   waitIGiveYouSound: { say: 'Wait! /ˈI wˌɪl/ give you one sugarcane.' },
-  whatIsThisSound: { rise: 3 },
+  whatIsThisSound: {
+    say: '/wˌʌt ɪz ðˈɪs/?',
+    voice: 'af_nova*3+af_jessica',
+    pitch: 300,
+    swing: 1.2,
+    rise: 1,
+    ease: 0,
+    row: 14,
+  },
   whatObjectsSound: { swing: 1.2, ease: 3, row: 32 },
-  whereToGoSound: { swing: 1.2, rise: 3, ease: 3, row: 24 },
+  whereToGoSound: {
+    say: '/hwˈɛɹ nˈɛkst/?',
+    voice: 'af_nova*3+af_sky',
+    pitch: 300,
+    swing: 1.3,
+    rise: 2,
+    ease: 3,
+    row: 60,
+  },
   wowSound: { say: 'Wow.', voice: 'af_nova*3+af_jessica', swing: 1.1, ease: 3, row: 18 },
   youPeelSound: { voice: 'af_kore*3+af_heart' },
 };
@@ -103,9 +142,9 @@ export async function perform(
   model: Model,
   { id, speaker, text, seconds }: Cue,
 ): Promise<Float32Array> {
-  const { say = text, after, ...own } = lines[id] ?? {};
+  const { say = text, lasts = seconds, after, ...own } = lines[id] ?? {};
   const reader = { ...cast[speaker], ...own };
-  if (!after) return read(model, say, reader, seconds);
+  if (!after) return read(model, say, reader, lasts);
   const { at, say: more, ...manner } = after;
   const first = await read(model, say, reader, at);
   const second = await read(model, more, { ...cast[speaker], ...manner }, seconds - at);

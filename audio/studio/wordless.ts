@@ -122,12 +122,16 @@ export const wordless: Record<string, (model: Model) => Promise<Float32Array>> =
       { sounds: 'ˈik', lasts: [0.03, 0.32, 0.1], pitch: [1, 7, 8, 6] },
     ]),
   screamSound: (model) =>
-    sing(model, { ...pimbo, row: 12 }, [
-      { sounds: 'ˈɑ', lasts: [0.03, 0.12], pitch: [0, 5], force: 2 },
-      { sounds: 'ɑ', lasts: [0.6], pitch: [6, 7, 6.4, 7, 6.4, 7, 6.4, 7], force: 3 },
-      { sounds: 'ɑ', lasts: [0.14], pitch: [6, 2], force: 2 },
+    sing(model, { ...pimbo, row: 10 }, [
+      { sounds: 'ˈa', lasts: [0.03, 0.82], pitch: [0, 4, 7, 7, 5, 0] },
     ]),
   shockSound: (model) => read(model, 'Oh!', { ...pimbo, pitch: 310, swing: 1.4, row: 18 }, 0.6),
+  // "Uh-oh": the step down is what tells trouble.
+  tensedSound: (model) =>
+    sing(model, { ...pimbo, row: 10 }, [
+      { sounds: 'ˈʌ', lasts: [0.03, 0.17], pitch: [4, 4] },
+      { sounds: 'hˈO', lasts: [0.1, 0.03, 0.42], pitch: [0, 0, -1.5, -3], breath: -2 },
+    ]),
   watchSound: (model) => read(model, '/hm/? /hm/…', { ...pimbo, row: 18 }, 1.2),
   talkSound: (model) =>
     read(model, '/dɑbədˈi/, /dɑbədˈu/, /dɑbədˈi/.', { ...pimbo, pitch: 255 }, 1.3),
@@ -138,10 +142,10 @@ export const wordless: Record<string, (model: Model) => Promise<Float32Array>> =
       { sounds: 'ɹO', lasts: [0.08, 0.5], pitch: [4, 4, 3.5] },
     ]),
   pimboEchoSound2: (model) =>
-    sing(model, pimbo, [
-      { sounds: 'mˈA', lasts: [0.1, 0.02, 0.2], pitch: [6, 7] },
-      { sounds: 'pəl', lasts: [0.08, 0.05, 0.08], pitch: [5, 4.5] },
-      { sounds: 'lˈif', lasts: [0.08, 0.02, 0.26, 0.14], pitch: [4, 4, 3.5] },
+    sing(model, { ...pimbo, row: 12 }, [
+      { sounds: 'mˈA', lasts: [0.1, 0.02, 0.18], pitch: [6, 7] },
+      { sounds: 'pəl', lasts: [0.08, 0.04, 0.06], pitch: [5, 4.5] },
+      { sounds: 'lˈif', lasts: [0.06, 0.02, 0.18, 0.13], pitch: [4, 4, 3.5] },
     ]),
   kirroEchoSound: (model) =>
     sing(model, kirro, [
