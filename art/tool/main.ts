@@ -46,8 +46,10 @@ async function exportChanges() {
     cache: join(PROJECT, 'node_modules/.cache/pictures.json'),
     done: join(PROJECT, 'node_modules/.cache/sheets'),
   };
+  const isNewClone = !existsSync(folders.cache);
   const { drawn, cut, problems, bytes } = await exportAll(folders, measure);
-  say(cut);
+  // Some pictures are cut off on purpose. That is news to their painter only.
+  if (!isNewClone) say(cut);
   say(problems.map((problem) => `PROBLEM in ${problem}`));
   // Other commands run this one first, and mostly there is nothing to tell.
   if (drawn > 0) {
