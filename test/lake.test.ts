@@ -62,6 +62,15 @@ test('Pimbo, left standing with her luggage, looks about before she frets and so
   expect(log.looping).not.toContain('sobbingSound');
 });
 
+test('Pimbo plucks the lotus of which she speaks when a child presses it instead of her', () => {
+  atTheWater();
+  run([lift('pimbo3'), pimboAt('pimbo2', 'normal'), ask('H', 'fr_clickMe')]);
+  step(40);
+  stage.press(471, 373);
+  expect(the('pimbo2').label).toBe('pluckLotus');
+  expect(the('lotus1').visible).toBe(false);
+});
+
 test('with the lotus in her hand she frets at once, and keeps hold of it', () => {
   atTheWater();
   run([lift('pimbo3'), pimboAt('pimbo2', 'normal')]);

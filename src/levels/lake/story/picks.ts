@@ -55,9 +55,10 @@ export const picks: readonly Pick[] = [
     to: 'hitPlaceKeepKirro',
     handTo: on.besidePimbo,
   }),
-  // Her clip has a lotus of its own, which takes the place of the one on the water.
+  // She asks to be pressed, but speaks of the lotus. Her clip has one of its own, which takes the
+  // place of the one on the water.
   {
-    name: 'pimbo2',
+    name: ['pimbo2', 'lotus1'],
     asks: 'fr_clickMe',
     does: [pimbo('pluckLotus'), answered('H'), hide('lotus1')],
   },

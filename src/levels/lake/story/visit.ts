@@ -36,7 +36,7 @@ export const LUGGAGE = ['bag', 'basket', 'basket2'];
 /** The children come down the path, laden with the bag and both baskets. */
 export const visit: Visit = {
   setUp: [
-    together(named, whole)('pimbo1', 'pimbo2', 'pimbo3', 'pimbo4', 'kirro1', 'frog'),
+    together(named, whole)('pimbo1', 'pimbo2', 'pimbo3', 'pimbo4', 'kirro1', 'lotus1', 'frog'),
     together(named, whole)('Dfruit', 'Dwater', 'Dbiscuit', 'Dstuff1', 'Dstuff2'),
     together(named, disable)(...PLACES, 'boat'),
     together(named, hide, disable)(...LUGGAGE, 'bird', 'biscuit'),
