@@ -17,9 +17,16 @@ async function watchPage(page: Page, listens: boolean): Promise<void> {
     ${await scriptOf('tools/play/watch.ts', 'parent')}
     const newFault = parent.watch(game, ${JSON.stringify(listens ? score : undefined)});
     const step = game.stage.step.bind(game.stage);
+    const press = game.stage.press.bind(game.stage);
+    let isPressed = false;
+    game.stage.press = (...at) => {
+      isPressed = true;
+      return press(...at);
+    };
     game.stage.step = () => {
       step();
-      const fault = newFault();
+      const fault = newFault(isPressed);
+      isPressed = false;
       if (fault) console.error(fault);
     };
   })()`);

@@ -61,6 +61,8 @@ export class InNode implements Seat {
     holds: { ...holds },
   };
   private pointer: Point = [0, 0];
+  /** Since the last tick. */
+  private isPressed = false;
   private readonly newFault = watch(
     { stage: this.stage, sounds: this.sounds, lib: content, state, holds },
     score,
@@ -130,6 +132,7 @@ export class InNode implements Seat {
   }
 
   async press(): Promise<void> {
+    this.isPressed = true;
     const press = this.stage.press(...this.pointer);
     this.stage.release(...this.pointer, press);
     // There are no videos here: the press that asks for one opens the padlock.
@@ -139,7 +142,8 @@ export class InNode implements Seat {
   async wait(ticks: number): Promise<void> {
     for (let i = 0; i < ticks; i++) {
       this.stage.step();
-      const fault = this.newFault();
+      const fault = this.newFault(this.isPressed);
+      this.isPressed = false;
       if (fault) this.complaints.push(fault);
     }
   }

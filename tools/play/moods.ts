@@ -7,6 +7,9 @@ type Mood = 'normal' | 'watch' | 'tense' | 'sobbing';
 /** The clock at which a child takes her next step; then it begins anew. */
 const STEP = 120;
 
+/** A press may comfort her on that very tick: at once, or when the bubble that it came for has opened. */
+const A_MOMENT = 10;
+
 /** Whoever waits grows sadder by one mood at a time; nobody is comforted by waiting. */
 const NEXT: Readonly<Record<Mood, readonly Mood[]>> = {
   normal: ['watch', 'tense'],
@@ -38,10 +41,15 @@ function isNext(who: Who, was: Mood, now: Mood | undefined, heard: readonly stri
 }
 
 /** Tells where a child who is kept waiting takes another step than to the next mood. */
-export function moodWatch({ state, sounds }: Game): (scene: Clip) => string | undefined {
+export function moodWatch({
+  state,
+  sounds,
+}: Game): (scene: Clip, isPressed: boolean) => string | undefined {
   const begun = listenTo(sounds);
   const before = new Map<Who, { clip: Clip | null; clock: number; mood: Mood | undefined }>();
-  return (scene) => {
+  let sincePress = 0;
+  return (scene, isPressed) => {
+    sincePress = isPressed ? 0 : sincePress + 1;
     const heard = begun();
     const children = { H: state.currentBaby, A: state.currentKirro, M: scene.seek('man') ?? null };
     let fault: string | undefined;
@@ -52,7 +60,7 @@ export function moodWatch({ state, sounds }: Game): (scene: Clip) => string | un
       const was = before.get(who);
       before.set(who, { clip, clock, mood });
       const hasStepped = was?.clip === clip && was?.clock === STEP && clock === 1;
-      if (hasStepped && was.mood && !isNext(who, was.mood, mood, heard))
+      if (hasStepped && sincePress > A_MOMENT && was.mood && !isNext(who, was.mood, mood, heard))
         fault = `${clip?.path} waited, was ${was.mood} and is ${mood}; heard: ${heard}`;
     }
     return fault;

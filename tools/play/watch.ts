@@ -24,16 +24,17 @@ const CHILDREN = {
 };
 
 /**
- * What a parent would notice over the child's shoulder. Asked after every tick, it tells each fault
- * once. Without a score it only looks, and does not listen.
+ * What a parent would notice over the child's shoulder. Asked after every tick, and told whether
+ * there was a press before it, it tells each fault once. Without a score it only looks, and does not
+ * listen.
  */
-export function watch(game: Game, score?: Score): () => string | undefined {
+export function watch(game: Game, score?: Score): (isPressed: boolean) => string | undefined {
   const ear = score && new Ear(game, score.arrivals);
   const readAlong = score && reader(game, score.voices);
   const moods = score && moodWatch(game);
   const told = new Set<string>();
   let hidden = 0;
-  return () => {
+  return (isPressed) => {
     const scene = game.stage.root.added.at(-1) as Clip;
     const hides = hidesHand(game, scene);
     hidden = hides ? hidden + 1 : 0;
@@ -41,7 +42,7 @@ export function watch(game: Game, score?: Score): () => string | undefined {
       (hidden > WAY_MADE_IN ? `${hides} hides what the hand points at` : undefined) ??
       ear?.fault(scene) ??
       readAlong?.(scene) ??
-      moods?.(scene) ??
+      moods?.(scene, isPressed) ??
       stuckOnPointer(game, scene) ??
       twins(game);
     if (!fault || told.has(fault)) return undefined;
