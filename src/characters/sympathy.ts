@@ -76,14 +76,14 @@ export const minds =
     else if (!touched.has(part)) return;
     const [first, last] = halfShut;
     const turns = side && (part.frame < first || part.frame > last);
-    part.eachChild((child, track) => {
-      if (!track) return;
-      const { layer } = track;
+    for (const child of part.children) {
+      const { layer } = child;
+      if (!layer) continue;
       if (hides.includes(layer)) child.visible = !side;
       if (shows.includes(layer)) child.visible = !!side;
       const to = gaze?.[pupils.indexOf(layer)]?.[side === 'right' ? 1 : 0];
       if (to) child.pushed = turns ? [1, 0, 0, 1, to[0] - child.x, to[1] - child.y] : undefined;
-    });
+    }
   };
 
 /** The same mouth, but smaller: a friend frowns less than the one who is unhappy. */

@@ -139,12 +139,12 @@ export const takesOver =
 
     const pushed: Clip[] = [];
     pushedIn.set(clip, pushed);
-    clip.eachChild((child, track) => {
-      const rides = track && skeleton.riders.get(track.layer);
-      if (!rides) return;
+    for (const child of clip.children) {
+      const rides = child.layer && skeleton.riders.get(child.layer);
+      if (!rides) continue;
       const keyed = rides(own);
-      if (isFlat(keyed)) return;
+      if (isFlat(keyed)) continue;
       child.pushed = chain(rides(way.pose), invert(keyed));
       pushed.push(child);
-    });
+    }
   };

@@ -179,8 +179,8 @@ export class Clip implements Placement {
   }
 
   /** Calls back for every child on the display, back to front. */
-  eachChild(visit: (child: Clip, track: Track | undefined) => void): void {
-    for (const child of this.children) visit(child, child.track);
+  eachChild(visit: (child: Clip) => void): void {
+    for (const child of this.children) visit(child);
   }
 
   shows(child: Clip): boolean {

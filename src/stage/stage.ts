@@ -10,7 +10,7 @@ import { timelineOf, timelineOfDrawing, timelineOfPicture } from './timeline.ts'
 import { Tweens } from './tween.ts';
 
 export const TICKS_A_SECOND: number = properties.fps;
-const TICK_MS = 1000 / TICKS_A_SECOND;
+export const TICK_MS = 1000 / TICKS_A_SECOND;
 /** A page that comes back from a long pause does not rush through what it missed. */
 const MOST_TICKS_AT_ONCE = 3;
 /** What each picture spares for those to come, and for clearing away after those that have been. */

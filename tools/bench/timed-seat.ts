@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { TICKS_A_SECOND } from '../../src/stage/stage.ts';
+import { TICK_MS } from '../../src/stage/stage.ts';
 import { inBrowser } from '../play/in-browser.ts';
 import type { Seat } from '../play/seat.ts';
 import { type Lap, makeStopwatch, makeWayForStopwatch, type Stopwatch } from './stopwatch.ts';
@@ -14,7 +14,7 @@ interface TimedSeat extends Seat {
  */
 export function timedSeat(page: Page, anewEvery = 0): TimedSeat {
   const laps: Lap[] = [];
-  const run = () => page.evaluateHandle(makeStopwatch, [1000 / TICKS_A_SECOND, anewEvery] as const);
+  const run = () => page.evaluateHandle(makeStopwatch, [TICK_MS, anewEvery] as const);
   let stopwatch: ReturnType<typeof run> | undefined;
   const seat = inBrowser(page, false, '');
   return {

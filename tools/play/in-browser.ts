@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { TICKS_A_SECOND } from '../../src/stage/stage.ts';
+import { TICK_MS } from '../../src/stage/stage.ts';
 import { hidePage, onPage, openGame, scriptOf } from '../page.ts';
 import { find, look, names, pictures } from './look.ts';
 import type { Seat } from './seat.ts';
@@ -98,7 +98,7 @@ export function inBrowser(
     },
     async wait(ticks) {
       ticksSoFar += ticks;
-      if (atNormalSpeed) await page.waitForTimeout((ticks * 1000) / TICKS_A_SECOND);
+      if (atNormalSpeed) await page.waitForTimeout(ticks * TICK_MS);
       else await page.evaluate(`game.step(${ticks})`);
     },
     async stayAway(ticks, { isHidden, isUpright }) {
