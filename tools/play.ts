@@ -1,3 +1,5 @@
+import { existsSync, readdirSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { InNode } from './play/in-node.ts';
 import type { Sight } from './play/look.ts';
@@ -84,7 +86,15 @@ function seeds(): string[] {
   return Array.from({ length: Number(games) }, (_, i) => String(Number(seed ?? 1) + i));
 }
 
+/** Takes the last film's pictures out of the folder, and nothing else. */
+function makeRoomForShots(folder: string): void {
+  for (const file of existsSync(folder) ? readdirSync(folder) : []) {
+    if (/^\d{4}-\d+.*\.png$/.test(file)) rmSync(join(folder, file));
+  }
+}
+
 if (values.help) console.log(USAGE);
+else if (values.shots) makeRoomForShots(values.shots);
 for (const seed of values.help ? [] : seeds()) {
   try {
     const { scene } = await (values.browser || values.watch ? inPage : inNode)(optionsFor(seed));
