@@ -147,9 +147,9 @@ test('the bubble names the thing that has just been put down, from its first pic
 test('Pimbo has no look of waiting here: she sways on as she did, and only sounds like it', () => {
   const swayOf = () => {
     let frame = -1;
-    the('pimbo1').eachChild((child) => {
+    for (const child of the('pimbo1').children) {
       if (child.symbol === 'Baby_normalwithcam') frame = child.frame;
-    });
+    }
     return frame;
   };
   open();

@@ -147,9 +147,9 @@ describe('a popper', () => {
     const popped = t.find('popper');
     const sheet = () => {
       let found: Clip | undefined;
-      popped.eachChild((child) => {
+      for (const child of popped.children) {
         found = child;
-      });
+      }
       return found;
     };
     return { t, popped, sheet };

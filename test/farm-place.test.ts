@@ -18,9 +18,9 @@ function farm() {
 function placeOf(picture: string, clip: Clip, outer = clip.matrix()): number[] | undefined {
   if (clip.symbol === picture) return apply(outer, 0, 0).map(Math.round);
   let found: number[] | undefined;
-  clip.eachChild((child) => {
+  for (const child of clip.children) {
     found ??= placeOf(picture, child, multiply(outer, child.matrix()));
-  });
+  }
   return found;
 }
 
@@ -79,9 +79,9 @@ test.each([
 ])('a finger finds its mark %s', (_, name, label, x, y) => {
   const { stage, part } = farm();
   // As in play, where the story has closed all else that is asked for at other times.
-  part(name).container.eachChild((child) => {
+  for (const child of part(name).container.children) {
     if (child.member && child.member !== name) child.takesPresses = false;
-  });
+  }
   if (label) part(name).goTo(label);
   part(name).whole = true;
   expect(stage.targetAt(x, y)?.member).toBe(name);

@@ -47,7 +47,7 @@ test.each([
     await seat.wait(110);
     moods.add(the(who).label);
     const inHand: (number | undefined)[] = [];
-    the(who).eachChild((child) => inHand.push(child.seek('flower')?.frame));
+    for (const child of the(who).children) inHand.push(child.seek('flower')?.frame);
     expect(inHand).toContain(held);
   }
   expect(moods.size).toBe(3);

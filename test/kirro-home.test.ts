@@ -60,7 +60,7 @@ test('the writing fades in after two lines, and Pimbo comes out of the bath afte
 function* shown(clip: Clip, m: Matrix = clip.matrix()): Generator<[symbol: string, m: Matrix]> {
   yield [clip.symbol, m];
   const children: Clip[] = [];
-  clip.eachChild((child) => children.push(child));
+  for (const child of clip.children) children.push(child);
   for (const child of children) yield* shown(child, multiply(m, child.matrix()));
 }
 

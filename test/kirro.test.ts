@@ -132,7 +132,7 @@ test('her arms hold together in every frame of every clip', () => {
     for (let frame = 0; frame < clip.length; frame++) {
       clip.goTo(frame);
       const parts: Clip[] = [];
-      clip.eachChild((part) => parts.push(part));
+      for (const part of clip.children) parts.push(part);
       for (const { of, end, to, socket, most } of JOINTS) {
         const sockets = parts.filter((part) => part.symbol === to).map((p) => joint(p, socket));
         for (const part of parts.filter(({ symbol }) => symbol === of)) {

@@ -67,9 +67,9 @@ test.each(['fishentry', 'fishloop', 'fishloopeat', 'fishgon'])(
       if (fishes[shoal.symbol]?.scripts?.[frame]) continue;
       shoal.goTo(frame);
       const fish: Clip[] = [];
-      shoal.eachChild((each) => {
+      for (const each of shoal.children) {
         if (each.symbol.startsWith('fis_01')) fish.push(each);
-      });
+      }
       expect(fish.length).toBeGreaterThanOrEqual(5);
       if (fish.some((one, i) => fish.slice(0, i).some((other) => touch(one, other))))
         crowded.push(frame);

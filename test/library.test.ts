@@ -140,14 +140,14 @@ test('the clone of a button looks as the button does now, and then goes its own 
 function box(name: string): number[] {
   const clip = nodeStage().stage.build(name) as Clip;
   let found: number[] = [];
-  clip.eachChild((child) => {
+  for (const child of clip.children) {
     const [width, height] = sizeOf(child.symbol as PictureId);
     const [a, b, c, d, e, f] = child.matrix();
     const x = [0, a * width, c * height, a * width + c * height].map((v) => v + e);
     const y = [0, b * width, d * height, b * width + d * height].map((v) => v + f);
     const [left, top] = [Math.min(...x), Math.min(...y)];
     found = [left, top, Math.max(...x) - left, Math.max(...y) - top];
-  });
+  }
   return found;
 }
 

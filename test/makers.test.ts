@@ -38,9 +38,9 @@ function show(data: SymbolData) {
   const on = (frame: number, what: string) => {
     clip.goTo(frame);
     let found: Clip | undefined;
-    clip.eachChild((child) => {
+    for (const child of clip.children) {
       if (child.symbol === what || child.member === what) found = child;
-    });
+    }
     return found;
   };
   return { clip, to, on };
@@ -227,7 +227,7 @@ test.each([
   const { clip, to } = show(LIBRARY.kirelbasket12 as SymbolData);
   to(0);
   const seen: string[] = [];
-  clip.eachChild((child) => child.visible && child.member && seen.push(child.member));
+  for (const { visible, member } of clip.children) if (visible && member) seen.push(member);
   expect(seen.join(' ')).toBe(things);
 });
 

@@ -37,10 +37,10 @@ function follow(container: string, ticks: number): string[] {
 /** Frames of body, sleeve, head, foot and leg in whatever she does on the floor. */
 function worn(): string {
   const frames: (number | undefined)[] = [];
-  the('pimbo3').eachChild((clip) => {
-    if (!clip.find('cloth')) return;
+  for (const clip of the('pimbo3').children) {
+    if (!clip.find('cloth')) continue;
     for (const part of ['cloth', 'a1', 'head', 'p1', 'l1']) frames.push(clip.find(part)?.frame);
-  });
+  }
   return frames.join(' ');
 }
 

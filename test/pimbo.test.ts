@@ -226,12 +226,12 @@ test('her hands stay on their wrists in every frame of every clip', () => {
       clip.goTo(frame);
       const ends: (readonly [number, number])[] = [];
       const wrists: (readonly [number, number])[] = [];
-      clip.eachChild((part) => {
+      for (const part of clip.children) {
         if (part.symbol.startsWith('Lhandbaby')) ends.push(...FRONT.map((at) => seen(part, at)));
         if (part.symbol === 'bhand1') ends.push(seen(part, SIDE[part.frame as 0]));
         if (part.symbol === 'c_finger_3') wrists.push([part.x, part.y]);
         if (part.symbol === 'bpaw') wrists.push(seen(part, WRISTS[part.frame] ?? [0, 0]));
-      });
+      }
       for (const [x, y] of wrists) {
         const gap = Math.min(...ends.map(([endX, endY]) => Math.hypot(endX - x, endY - y)));
         if (gap > 4.5) loose.push(`${name}, frame ${frame}: a hand is ${gap.toFixed(1)} off`);

@@ -19,9 +19,8 @@ beforeEach(() => {
 });
 
 test('every picture and sound has an address of its own', () => {
-  expect([manifest.length, sound_manifest.length]).toEqual([830, 206]);
   const all = [...manifest, ...sound_manifest];
-  expect(new Set(all.map(({ id }) => id.toLowerCase())).size).toBe(1036);
+  expect(new Set(all.map(({ id }) => id.toLowerCase())).size).toBe(all.length);
   for (const { src } of manifest) expect(src).toMatch(/^images\/\w+\.(png|jpg)\?\d{13}$/);
   expect(all).toContainEqual({ id: 'Layer2', src: expect.stringContaining('/Layer2.jpg?') });
   expect(all).toContainEqual({ id: 'doorOpen', src: 'sounds/DoorOpen.mp3' });

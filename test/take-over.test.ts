@@ -112,7 +112,7 @@ test.each(['crafts/forest', 'crafts/farm'])(
     const { stage } = seat;
     const forearms = (clip: Clip, found: Point[] = []) => {
       if (/^(Kirryhand|bhand1)$/.test(clip.symbol)) found.push(apply(placeOf(clip), 0, 0));
-      else if (clip.visible) clip.eachChild((child) => forearms(child, found));
+      else if (clip.visible) for (const child of clip.children) forearms(child, found);
       return found;
     };
     const steps: number[] = [];

@@ -70,9 +70,9 @@ const isWanted = (clip: Clip): boolean => clip.symbol === name || clip.member ==
 
 function search(clip: Clip): Clip | undefined {
   let found = isWanted(clip) ? clip : undefined;
-  clip.eachChild((child) => {
+  for (const child of clip.children) {
     found ??= search(child);
-  });
+  }
   return found;
 }
 

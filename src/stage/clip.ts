@@ -178,11 +178,6 @@ export class Clip implements Placement {
     return this.track?.layer;
   }
 
-  /** Calls back for every child on the display, back to front. */
-  eachChild(visit: (child: Clip) => void): void {
-    for (const child of this.children) visit(child);
-  }
-
   shows(child: Clip): boolean {
     if (!child.track) return this.added.includes(child);
     return !child.isRemoved && isOn(child.track, this.frame);

@@ -20,7 +20,7 @@ const SHOWN_AND_HEARD = `(() => {
   const visit = (clip) => {
     if (!clip.visible) return;
     if (clip.timeline.picture) shown.push(clip.symbol);
-    clip.eachChild(visit);
+    for (const child of clip.children) visit(child);
   };
   visit(game.root);
   const heard = game.sounds.lines.splice(0).filter(({ what }) => what !== 'stop');

@@ -64,7 +64,7 @@ export function pictures(path: string): string[] {
   const found: string[] = [];
   const search = (clip: Clip) => {
     if (clip.timeline.picture) found.push(clip.symbol);
-    clip.eachChild(search);
+    for (const child of clip.children) search(child);
   };
   const clip = game.root.added.at(-1).seek(path);
   if (clip) search(clip);
@@ -95,7 +95,7 @@ export function find([paths, toPress]: readonly [readonly string[], boolean]): S
       const [a, b, c, d, e, f] = up.matrix();
       own = own.map(([x, y]) => [a * x + c * y + e, b * x + d * y + f]);
     }
-    clip.eachChild((child) => own.push(...corners(child)));
+    for (const child of clip.children) own.push(...corners(child));
     return own;
   };
   return paths.flatMap((path) => {

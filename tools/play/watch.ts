@@ -60,10 +60,10 @@ function hidesHand({ state, holds }: Game, scene: Clip): string | undefined {
   if (!finger?.onDisplay || holds.Paused || holds.lockGame) return undefined;
   const over: Clip[] = holds.isMobile && state.dragObject ? [state.dragObject] : [];
   let isOver = false;
-  scene.eachChild((child) => {
+  for (const child of scene.children) {
     if (isOver && child.visible && child.member !== 'bigHand') over.push(child);
     isOver ||= child === finger.parent;
-  });
+  }
   return over.find((clip) => drawsAt(clip, finger.x, finger.y))?.path;
 }
 
@@ -79,11 +79,11 @@ function twins({ stage, lib, state }: Game): string | undefined {
   for (const [name, { faces, carried }] of Object.entries(CHILDREN)) {
     // One head may be drawn from two faces.
     const found = new Set<Clip>();
-    state.currentStep?.eachChild((part) => {
+    for (const part of state.currentStep?.children ?? []) {
       if (!carried.test(part.member))
         for (const face of seenIn(lib, part, faces)) found.add(face.container);
       else if (part === state.dragObject) found.add(part);
-    });
+    }
     if (found.size < 2) continue;
     const { width, height } = stage.pictures.view;
     const marks = marksOf(stage.root, [width / stage.width, 0, 0, height / stage.height, 0, 0], 1);

@@ -28,7 +28,7 @@ export function seenIn(lib: SymbolSource, clip: Clip, names: readonly string[]):
   namesIn.set(symbol, within);
   if (!names.some((name) => within.has(name))) return [];
   const seen: Clip[] = [];
-  clip.eachChild((child) => seen.push(...seenIn(lib, child, names)));
+  for (const child of clip.children) seen.push(...seenIn(lib, child, names));
   return seen;
 }
 
