@@ -9,7 +9,8 @@ import type { Clip } from '../src/stage/clip.ts';
 import { VALUES } from '../src/stage/keys.ts';
 import { pathOf } from '../src/stage/outline.ts';
 import type { Drawing, Layer } from '../src/stage/symbol.ts';
-import { timelineOf, valueOn } from '../src/stage/timeline.ts';
+import { timelineOf } from '../src/stage/timeline.ts';
+import { valueOn } from '../src/stage/track.ts';
 import { trial } from './stage/fixture.ts';
 
 // --- the words ----------------------------------------------------------------------------------

@@ -8,9 +8,9 @@ import { carried } from '../src/library/wrappers/carried.ts';
 import { sound_manifest } from '../src/shell/manifest.ts';
 import { SoundLog } from '../src/sound/log.ts';
 import { useSoundBackend } from '../src/sound/sound.ts';
-import type { Clip } from '../src/stage/clip.ts';
+import type { Clip, Timeline } from '../src/stage/clip.ts';
 import type { SymbolData } from '../src/stage/symbol.ts';
-import { type Timeline, timelineOf } from '../src/stage/timeline.ts';
+import { timelineOf } from '../src/stage/timeline.ts';
 import { nodeStage } from '../tools/node-stage.ts';
 
 // --- the whole game -----------------------------------------------------------------------------

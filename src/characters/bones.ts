@@ -1,6 +1,6 @@
 import { matrixOf } from '../library/places.ts';
 import { apply, type Matrix } from '../stage/matrix.ts';
-import { eased } from '../stage/timeline.ts';
+import { eased } from '../stage/track.ts';
 import { limbBetween, type Socket } from './arm.ts';
 import { between, boneTo, chain, minus, mix, type Point, plus, turned } from './geometry.ts';
 import type { ArmPose, BodyPose, HeadPose, Moment, Rig } from './rig.ts';

@@ -1,9 +1,27 @@
 import type { Mark } from './draw.ts';
 import { VALUES } from './keys.ts';
+import type { Drawing, Layer, Mode } from './layer.ts';
 import { IDENTITY, type Matrix, multiplyInto, type Placement, writePlacement } from './matrix.ts';
 import type { Stage } from './stage.ts';
-import type { Layer, Mode } from './symbol.ts';
-import { glides, isOn, type Timeline, type Track, valueOn } from './timeline.ts';
+import { glides, isOn, type Track, valueOn } from './track.ts';
+
+/** Runs when a clip's playhead reaches the frame. */
+export type Script = (clip: Clip) => void;
+
+/** What a clip plays. */
+export interface Timeline {
+  length: number;
+  labels: ReadonlyMap<string, number>;
+  /** For each frame: the label in whose span it lies. */
+  labelOn: (string | null)[];
+  tracks: Track[];
+  trackNamed: ReadonlyMap<string, number>;
+  drawing?: Drawing;
+  picture?: string;
+  bounds?: readonly [number, number, number, number];
+  seen?: Script;
+  scripts: Readonly<Record<number, Script>>;
+}
 
 export type Target = number | string;
 

@@ -1,11 +1,11 @@
 import { type Box, isSameBox, meet, overlap, pixelsOf } from './box.ts';
 import type { Clip } from './clip.ts';
 import { extentOf } from './extent.ts';
+import type { Drawing, Filter, Gradient } from './layer.ts';
 import { openingIn } from './mask.ts';
 import { copyInto, isFlat, isSame, type Matrix } from './matrix.ts';
 import { pathOf } from './outline.ts';
 import type { Stage } from './stage.ts';
-import type { Drawing, Filter, Gradient } from './symbol.ts';
 
 export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
 

@@ -1,5 +1,5 @@
 import { type Box, join } from './box.ts';
-import type { Drawing, Outline } from './symbol.ts';
+import type { Drawing, Outline } from './layer.ts';
 
 /** How many numbers a step of a path takes. */
 const SIZES: Readonly<Record<string, number>> = {

@@ -1,5 +1,5 @@
 import type { Context } from './draw.ts';
-import type { Filter } from './symbol.ts';
+import type { Filter } from './layer.ts';
 
 /** A running mean over one colour of a row or a column, which `line` holds meanwhile. */
 function soften(

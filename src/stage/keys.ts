@@ -1,4 +1,4 @@
-import type { Key, KeyTable, Layer, Mode, Pose } from './symbol.ts';
+import type { Key, KeyTable, Layer, Mode, Pose } from './layer.ts';
 
 /** Order of the numbers that glide. */
 export const VALUES = [

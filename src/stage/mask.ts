@@ -1,9 +1,9 @@
 import { type Box, join, pixelsOf } from './box.ts';
 import type { Clip } from './clip.ts';
 import { extentOfOutline } from './extent.ts';
+import type { Outline } from './layer.ts';
 import { IDENTITY, isSame, type Matrix } from './matrix.ts';
 import { pathOf } from './outline.ts';
-import type { Outline } from './symbol.ts';
 
 type Shape = readonly [outline: Outline, m: Readonly<Matrix>];
 

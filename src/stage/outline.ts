@@ -1,4 +1,4 @@
-import type { Outline } from './symbol.ts';
+import type { Outline } from './layer.ts';
 
 const paths = new WeakMap<Outline, Path2D>();
 

@@ -1,12 +1,12 @@
 import { Bin, bytesOf } from './bin.ts';
 import { type Box, join } from './box.ts';
-import type { Clip } from './clip.ts';
+import type { Clip, Timeline } from './clip.ts';
 import { type Decode, Decoded, type Pixels } from './decoded.ts';
 import { type Context, drawClip } from './draw.ts';
 import { filterPixels } from './filter.ts';
+import type { Filter } from './layer.ts';
 import { type Matrix, multiply } from './matrix.ts';
-import type { Filter, SymbolSource } from './symbol.ts';
-import type { Timeline } from './timeline.ts';
+import type { SymbolSource } from './symbol.ts';
 
 export type Source = CanvasImageSource & { readonly width: number; readonly height: number };
 export type Surface = { width: number; height: number };

@@ -1,8 +1,8 @@
 import type { Clip } from './clip.ts';
+import type { Drawing } from './layer.ts';
 import { openingIn } from './mask.ts';
 import { IDENTITY, type Matrix, multiplyInto, unapply } from './matrix.ts';
 import { pathOf } from './outline.ts';
-import type { Drawing } from './symbol.ts';
 
 /** Whether an outline covers the point; even the faintest fill counts. */
 function covers(clip: Clip, drawing: Drawing, x: number, y: number): boolean {

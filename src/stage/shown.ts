@@ -1,5 +1,6 @@
 import { VALUES, valueAt } from './keys.ts';
-import type { Layer, SymbolData, SymbolSource } from './symbol.ts';
+import type { Layer } from './layer.ts';
+import type { SymbolData, SymbolSource } from './symbol.ts';
 import { isOnFirstFrame, timelineOf } from './timeline.ts';
 
 const SCALES = [VALUES.indexOf('scaleX'), VALUES.indexOf('scaleY')];

@@ -1,11 +1,12 @@
 import { LookAhead } from './ahead.ts';
 import { Clip } from './clip.ts';
 import { type Context, type Mark, marksOf } from './draw.ts';
+import type { Drawing } from './layer.ts';
 import { Painter } from './painter.ts';
 import { contextOf, type MakeCanvas, Pictures, type Surface } from './pictures.ts';
 import { drawnAt } from './press.ts';
 import { properties } from './properties.ts';
-import type { Drawing, SymbolSource } from './symbol.ts';
+import type { SymbolSource } from './symbol.ts';
 import { timelineOf, timelineOfDrawing, timelineOfPicture } from './timeline.ts';
 import { Tweens } from './tween.ts';
 
