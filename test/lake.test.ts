@@ -133,6 +133,19 @@ test('Pimbo begins her plum without a count left over', () => {
   expect(state.loopCntD1).toBe(0);
 });
 
+test('the plum that Kirro gets is whole until she bites, and then stays bitten', () => {
+  atTheWater();
+  the('kirro2').goTo('eat');
+  const plums: (string | undefined)[] = [];
+  for (let i = 0; i < 300; i++) {
+    step();
+    const eating = the('kirro2').children.find(({ symbol }) => symbol === 'Kirroeatl_plum');
+    const plum = eating?.children.find(({ symbol }) => /plum$/i.test(symbol))?.symbol;
+    if (plum !== plums.at(-1)) plums.push(plum);
+  }
+  expect(plums).toEqual(['plum', 'bittenPlum']);
+});
+
 /** Where a container draws one of Pimbo's pictures. */
 const pimboIn = (container: string) => cornersOf(the(container), '_207a')[0] ?? NOWHERE;
 

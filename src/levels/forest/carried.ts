@@ -1,5 +1,5 @@
 import { EYES } from '../../characters/pimbo/front/places.ts';
-import { PIMBO_IN_ONE } from '../../characters/pimbo/front/rig.ts';
+import { PIMBO_FRONT } from '../../characters/pimbo/front/rig.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture, still } from '../../library/picture.ts';
 import type { Layer } from '../../stage/symbol.ts';
@@ -15,7 +15,7 @@ export const carried: Symbols = {
     { child: 'kirelbasketemptydall', at: [-12.3, 23.3], scale: 1.21, pivot: [0, 2.5] },
   ),
   /** Pimbo on her way to the maple, her basket set down, and back with its leaves. */
-  Baby_normal_withbasketcopy2: still(...Object.values(PIMBO_IN_ONE.parts)),
+  Baby_normal_withbasketcopy2: still(...Object.values(PIMBO_FRONT.parts)),
   Baby_normal_withbasketcopy9: still(picture('_508a', 0.94, -126.5, -195.4), pimbosEyes),
   /** Both children. */
   Symbol23copy4: still(

@@ -8,12 +8,12 @@ import { afterPasses } from '../../passes.ts';
 import { cues, goes, letsPressesThrough, variants } from '../../scripts.ts';
 import { clap } from './clap.ts';
 import { EYES } from './places.ts';
-import { HAND, LIPS, PIMBO_FRONT, PIMBO_IN_ONE } from './rig.ts';
+import { HAND, LIPS, PIMBO_FRONT } from './rig.ts';
 
 /** In the walking outfit, seen from the front: what she says wow to, looks at and claps for. */
 
 /** She looks aside, several times over, before she says what she thinks. */
-const lookingAside = mood(PIMBO_IN_ONE, 'normal', {
+const lookingAside = mood(PIMBO_FRONT, 'normal', {
   stands: { head: [-12.5, 0, -7.7], eyes: 'Pimbo1Eyesideblink' },
   peak: { head: [-4.7, -0.6, -3.1] },
 });

@@ -109,14 +109,3 @@ export const PIMBO_FRONT_WITH_BASKET = madeOf(FROM_THE_FRONT, {
   basket: BASKET_IN_HAND,
   ...hands,
 });
-
-/** Where her arms have nothing to do, they are in the body's picture. */
-export const PIMBO_IN_ONE = madeOf(FROM_THE_FRONT, {
-  body: { child: 'Symbol89', at: [-2, 157.4], scale: 1.01, pivot: [-0.1, 27.2] },
-  ...{ head, mouth, eyes },
-});
-
-export const PIMBO_IN_ONE_WITH_BASKET = madeOf(FROM_THE_FRONT, {
-  ...PIMBO_IN_ONE.parts,
-  body: { child: 'Symbol87', at: [8.4, 154.6], scale: 1.01, pivot: [0.1, 24.6] },
-});

@@ -3,13 +3,13 @@ import { mood, moods } from '../../mood.ts';
 import { madeOf } from '../../rig.ts';
 import { AT_HOME } from './figure.ts';
 import { DRESSED } from './outfit.ts';
-import { FROM_THE_FRONT, PIMBO_IN_ONE, PIMBO_IN_ONE_WITH_BASKET } from './rig.ts';
+import { FROM_THE_FRONT, PIMBO_FRONT, PIMBO_FRONT_WITH_BASKET } from './rig.ts';
 
 /** Seen from the front she stands, watches, grows tense, sobs and laughs. */
 export const standing: Symbols = {
   Baby_normal: mood(madeOf(FROM_THE_FRONT, AT_HOME), 'normal', DRESSED),
   ...moods(
-    PIMBO_IN_ONE_WITH_BASKET,
+    PIMBO_FRONT_WITH_BASKET,
     {},
     {
       Baby_normal_withbasket: 'normal',
@@ -21,7 +21,7 @@ export const standing: Symbols = {
     },
   ),
   ...moods(
-    PIMBO_IN_ONE,
+    PIMBO_FRONT,
     {},
     {
       Baby_normalcopy8: ['normal', { stands: { eyes: 'Pimbo1Eyedownside_01' } }],

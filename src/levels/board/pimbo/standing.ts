@@ -1,11 +1,11 @@
 import { moods } from '../../../characters/mood.ts';
 import { afterPasses } from '../../../characters/passes.ts';
-import { PIMBO_IN_ONE } from '../../../characters/pimbo/front/rig.ts';
+import { PIMBO_FRONT } from '../../../characters/pimbo/front/rig.ts';
 import { cues } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 
 export const standingAtBoard: Symbols = moods(
-  PIMBO_IN_ONE,
+  PIMBO_FRONT,
   {},
   {
     Baby_normalwithcam: 'normal',

@@ -2,13 +2,7 @@ import { act } from '../../../characters/act.ts';
 import { bothArms } from '../../../characters/arm.ts';
 import { moods } from '../../../characters/mood.ts';
 import { onPass } from '../../../characters/passes.ts';
-import {
-  HAND,
-  LIPS,
-  OPEN_HAND,
-  PIMBO_FRONT,
-  PIMBO_IN_ONE,
-} from '../../../characters/pimbo/front/rig.ts';
+import { HAND, LIPS, OPEN_HAND, PIMBO_FRONT } from '../../../characters/pimbo/front/rig.ts';
 import { cues, goes, plays, sends, stops, variants } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -56,7 +50,7 @@ const calling = {
 /** In the flower bed: what she looks at, what startles her, and what she says to it. */
 export const looks: Symbols = {
   ...moods(
-    PIMBO_IN_ONE,
+    PIMBO_FRONT,
     {},
     {
       Baby_normalcopy6: [

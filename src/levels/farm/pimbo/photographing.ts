@@ -2,13 +2,7 @@ import { act } from '../../../characters/act.ts';
 import { mood, moods } from '../../../characters/mood.ts';
 import { afterPasses } from '../../../characters/passes.ts';
 import { ON_LEGS } from '../../../characters/pimbo/front/legs.ts';
-import {
-  FROM_THE_FRONT,
-  HAND,
-  LIPS,
-  PIMBO_FRONT,
-  PIMBO_IN_ONE,
-} from '../../../characters/pimbo/front/rig.ts';
+import { FROM_THE_FRONT, HAND, LIPS, PIMBO_FRONT } from '../../../characters/pimbo/front/rig.ts';
 import { picture, poseSheet } from '../../../characters/pose-sheet.ts';
 import { madeOf } from '../../../characters/rig.ts';
 import { cues, goes, plays, stops } from '../../../characters/scripts.ts';
@@ -185,8 +179,13 @@ export const photographing: Symbols = {
 
   // The story does not come to these.
   ...moods(
-    PIMBO_IN_ONE,
-    { parts: { body: { child: 'Symbol91' } } },
+    PIMBO_FRONT,
+    {
+      stands: holding(),
+      things: [
+        { child: 'photo_001copy6', frame: PHOTOS.butterfly, ...SHOWN, under: 'rightForearm' },
+      ],
+    },
     {
       Baby_normal_withpicture_tense: ['tense', { beat: [9, 19] }],
       Baby_normal_withpicture_sobing: 'sobbing',

@@ -2,7 +2,7 @@ import { act } from '../../../characters/act.ts';
 import { mood, moods } from '../../../characters/mood.ts';
 import { afterPasses } from '../../../characters/passes.ts';
 import { PIMBO_WITH_CAMERA } from '../../../characters/pimbo/front/legs.ts';
-import { HAND, LIPS, PIMBO_FRONT, PIMBO_IN_ONE } from '../../../characters/pimbo/front/rig.ts';
+import { HAND, LIPS, PIMBO_FRONT } from '../../../characters/pimbo/front/rig.ts';
 import { hearts } from '../../../characters/pimbo/hearts.ts';
 import { cues, goes, stops } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -27,7 +27,7 @@ export const UPRIGHT_TWIG = { ...TWIG, ...HELD } as const;
 /** What she does across the stream, on the ground. */
 export const underPlumTree: Symbols = {
   ...moods(
-    PIMBO_IN_ONE,
+    PIMBO_FRONT,
     {},
     {
       Baby_normal_lookplumfruit: ['normal', AT_THE_PLUMS],

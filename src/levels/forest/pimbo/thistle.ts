@@ -2,7 +2,7 @@ import { act } from '../../../characters/act.ts';
 import { bothArms } from '../../../characters/arm.ts';
 import { moods } from '../../../characters/mood.ts';
 import { followingEyes } from '../../../characters/pimbo/front/eyes.ts';
-import { HAND, LIPS, PIMBO_FRONT, PIMBO_IN_ONE } from '../../../characters/pimbo/front/rig.ts';
+import { HAND, LIPS, PIMBO_FRONT } from '../../../characters/pimbo/front/rig.ts';
 import { cues, goes, plays, sends } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { echo } from '../echo.ts';
@@ -144,7 +144,7 @@ export const atThistle: Symbols = {
     },
   ),
   ...moods(
-    PIMBO_IN_ONE,
+    PIMBO_FRONT,
     {},
     {
       Baby_lookatkirrowithmapleleafcopy: ['normal', WHERE_KIRRO_POINTS],

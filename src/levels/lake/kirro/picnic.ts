@@ -71,6 +71,8 @@ const FLESH: Drawing = {
   ],
 };
 
+const PLUM = { in: 'right', seenOn: 0, at: [-2, -46], scale: 0.35, turn: -20 } as const;
+
 export const picnic: Symbols = {
   bittenPlum: still(
     { child: 'plum', within: 'left' },
@@ -80,8 +82,20 @@ export const picnic: Symbols = {
   Kirroeatl_plum: act(KIRRO, {
     frames: 128,
     front: ['rightHand', 'rightForearm'],
-    keys: { ...bite(0, 25), ...bite(30, 55), ...bite(60, 85), ...bite(90, 120), 127: BITES },
-    things: [{ child: 'bittenPlum', in: 'right', at: [-2, -46], scale: 0.35, turn: -20 }],
+    keys: {
+      0: BITES,
+      ...bite(5, 25),
+      ...bite(30, 55),
+      ...bite(60, 85),
+      ...bite(90, 120),
+      127: BITES,
+    },
+    things: [
+      { child: 'plum', ...PLUM, on: [0, 7] },
+      { child: 'bittenPlum', ...PLUM, on: [8, 127] },
+    ],
+    // Back to the second bite: the plum stays bitten.
+    scripts: { 127: (clip) => clip.playFrom(30) },
   }),
   Kirro_drinkwater: act(KIRRO, {
     frames: 55,

@@ -5,7 +5,6 @@ import {
   FROM_THE_FRONT,
   LIPS,
   PIMBO_FRONT_WITH_BASKET,
-  PIMBO_IN_ONE_WITH_BASKET,
 } from '../../../characters/pimbo/front/rig.ts';
 import { atTheSignpost } from '../../../characters/pimbo/front/signpost-talks.ts';
 import { madeOf } from '../../../characters/rig.ts';
@@ -20,15 +19,15 @@ const { basket, leftHand, rightHand, ...armsFree } = PIMBO_FRONT_WITH_BASKET.par
 export const lookOut: Symbols = {
   /** The binoculars are out of her basket. */
   ...moods(
-    PIMBO_IN_ONE_WITH_BASKET,
-    { parts: { body: { child: 'Symbol88' } } },
+    PIMBO_FRONT_WITH_BASKET,
+    { things: [{ child: 'binocular', in: 'left', scale: 0.8 }] },
     {
       Baby_normal_withbasketcopy5: 'normal',
       Baby_tense_withbasketcopy: 'tense',
       Baby_sobingwithbasketcopy: 'sobbing',
     },
   ),
-  Baby_lookatkirro_withbasket: mood(PIMBO_IN_ONE_WITH_BASKET, 'normal', {
+  Baby_lookatkirro_withbasket: mood(PIMBO_FRONT_WITH_BASKET, 'normal', {
     stands: { head: -5.7, eyes: 'Pimbo1Eyesideblink_kirro' },
     peak: { head: -3.2 },
   }),
