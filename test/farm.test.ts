@@ -26,6 +26,10 @@ test('each photo falls into the basket and stays on top: butterfly, pupa, egg, c
   const lying: (number | false)[] = [];
   for (const n of ['', '2', '3', '4'] as const) {
     cue(`appearPhotoInBasket${n}`);
+    // It does not fall while Pimbo still shows it.
+    for (; the('pimbo2').label?.startsWith('ExpNormalCamera'); await seat.wait(1)) {
+      expect(the('basket.photo').visible).toBe(false);
+    }
     await seat.wait(12);
     lying.push(
       the('basket.photo2').visible && !the('basket.photo').visible && the('basket.photo2').frame,

@@ -10,7 +10,7 @@ export const backIn: Ease = (p) => p * p * (2.7 * p - 1.7);
 export const sineOut: Ease = (p) => Math.sin((p * Math.PI) / 2);
 export const quadInOut: Ease = (p) => (p < 0.5 ? 2 * p * p : 1 - 2 * (1 - p) ** 2);
 
-type Value = 'x' | 'y' | 'scaleX' | 'scaleY' | 'alpha';
+type Value = 'x' | 'y' | 'scaleX' | 'scaleY' | 'skewX' | 'skewY' | 'alpha';
 
 interface Step {
   to: Partial<Record<Value, number>>;

@@ -17,6 +17,7 @@ import {
   show,
   want,
 } from '../../../controller/steps.ts';
+import { flyHome } from '../../shared/flying-home.ts';
 import {
   answered,
   asked,
@@ -35,8 +36,10 @@ import {
 import type { Stretch } from '../../shared/stretch.ts';
 import { on } from '../hand.ts';
 import { kirroPut, pimboPut } from './putting.ts';
-import { setDown } from './setting-down.ts';
 import { LUGGAGE } from './things.ts';
+
+/** Where the children stand with their things when they have left the boat. */
+const IN_THE_DISTANCE = { x: 424, y: 184, size: 0.26 };
 
 /** The landing, the rock that is a turtle, and a name in the sand at the water's edge. */
 export const shore: Stretch = {
@@ -100,7 +103,11 @@ export const shore: Stretch = {
       thing: 'Dboth1',
       place: 'hitPlaceKeepBoth',
       hand: on.shore,
-      does: [setDown(...LUGGAGE), pimboPut('pimbo1', 'thereIsRock'), kirroPut('kirro1', 'normal')],
+      does: [
+        flyHome(IN_THE_DISTANCE, ...LUGGAGE),
+        pimboPut('pimbo1', 'thereIsRock'),
+        kirroPut('kirro1', 'normal'),
+      ],
     },
     {
       thing: 'Dpimbo',

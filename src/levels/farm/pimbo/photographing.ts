@@ -12,7 +12,7 @@ import { state } from '../../../controller/state.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { corner, type PictureId } from '../../../library/places.ts';
 import type { Layer, SymbolData } from '../../../stage/symbol.ts';
-import { PHOTOS } from '../story/butterflies.ts';
+import { PHOTOS, photoFalls } from '../story/butterflies.ts';
 import { AT_THE_CREATURES } from './looks.ts';
 
 const SHOTS = [PHOTOS.butterfly, PHOTOS.pupa, PHOTOS.egg, PHOTOS.caterpillar];
@@ -145,7 +145,7 @@ const takingPhoto = (cue: Cue, shows?: Shot) =>
     ends: cues(cue),
   });
 
-/** She shows us the photo that she has just taken, before she takes the next. */
+/** She shows us the photo that she has just taken, and lets it fall before she takes the next. */
 const showingPhoto = (of: Shot, next: string) =>
   mood(PIMBO_FRONT, 'normal', {
     beat: [9, 19],
@@ -160,7 +160,7 @@ const showingPhoto = (of: Shot, next: string) =>
         under: 'rightForearm',
       },
     ],
-    scripts: { 19: afterPasses(2, 'loopCnt', goes(next)) },
+    scripts: { 19: afterPasses(2, 'loopCnt', [photoFalls(of), goes(next)]) },
   });
 
 export const photographing: Symbols = {

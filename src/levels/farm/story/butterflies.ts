@@ -49,7 +49,8 @@ export const aPupaOpens: Step = () => {
   if (pupa) stepOn(pupa)();
 };
 
-const photoFalls = (of: keyof typeof PHOTOS): Step =>
+/** Into the basket. */
+export const photoFalls = (of: keyof typeof PHOTOS): Step =>
   all(send('basket.photo.photo', PHOTOS[of]), show('basket.photo'), playFrom('basket.photo', 1));
 
 const photoHasFallen: Step = () => {
@@ -175,14 +176,14 @@ export const butterflies: Stretch = {
       ask('A', 'fr_pimbo'),
     ],
     pimboAskToClick: [pimbo('lookAtPupa2'), hold('H'), hand(on.pupae), open('hitPlacePuppa')],
-    appearPhotoInBasket: [photoFalls('butterfly'), pimbo('ExpNormalCamera')],
+    appearPhotoInBasket: [pimbo('ExpNormalCamera')],
     appearPhotoInBasket2: [photoFalls('pupa'), pimboLaughs('laugh')],
     bothLookAtButterfly: [pimbo('lookAtButterfly'), kirro('lookAtButterfly')],
     clickOnButterfly: [hand(on.butterfly), open('hitPlaceButterfly')],
     nowPluckDaffodil: [pimbo('normal'), kirro('lookAtButterfly'), ask('H', 'fr_daffodilsFlower2')],
     kirroSays: [send('kirro2', 'itsEgg2'), pimbo('lookAtKirro')],
     kirroAskToClick: [pimbo('normal'), kirroFilms('takeVideos2'), ask('H', 'fr_clickMe12')],
-    appearPhotoInBasket3: [photoFalls('egg'), pimbo('ExpNormalCamera2')],
+    appearPhotoInBasket3: [pimbo('ExpNormalCamera2')],
     appearPhotoInBasket4: [photoFalls('caterpillar'), pimboClaps('clap'), playFrom('bee', 1)],
     dropPhoto: [photoHasFallen],
   },
