@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { act } from '../src/characters/act.ts';
 import type { Point } from '../src/characters/geometry.ts';
-import { KIRRO } from '../src/characters/kirro/rig.ts';
+import { cameraAt, KIRRO } from '../src/characters/kirro/rig.ts';
 import { content } from '../src/content.ts';
 import { matrixOf } from '../src/library/places.ts';
 import type { Clip } from '../src/stage/clip.ts';
@@ -21,10 +21,12 @@ const named = {
   things: [{ child: box(), name: 'thing', in: 'left' }],
 } as const;
 
+const RAISED = { 0: { left: { arm: 70, forearm: 80 } } };
+
 const SYMBOLS = {
   ...Object.fromEntries(content.names.map((name) => [name, content.symbol(name) as SymbolData])),
   stands: act(KIRRO, { frames: 20, ...named }),
-  waves: act(KIRRO, { frames: 20, ...named, keys: { 0: { left: { arm: 70, forearm: 80 } } } }),
+  waves: act(KIRRO, { frames: 20, ...named, keys: RAISED }),
 };
 
 /** She waves on the scene's frame 0, and stands on its frame 1. */
@@ -79,6 +81,75 @@ test('sent back on the way, it turns round where it is', () => {
   const midway = tick();
   t.scene.goTo(0);
   expect(apart(tick().hand, midway.hand)).toBeLessThan(10);
+});
+
+/** The scene shows each of these on a frame of its own. */
+function inTurn(...clips: SymbolData[]) {
+  const names = clips.map((_, i) => `clip${i}`);
+  const layers = names.map((name, on) => ({ child: name, name, on }));
+  const own = Object.fromEntries(names.map((name, i) => [name, clips[i] as SymbolData]));
+  const t = trial({ frames: clips.length, layers }, { ...SYMBOLS, ...own });
+  t.scene.stop();
+  t.to(0);
+  return (frame: number) => {
+    t.scene.goTo(frame);
+    t.to(t.now + 1);
+    return t;
+  };
+}
+
+test('what she puts away goes down in her hand, fades, and takes no press', () => {
+  const { parts } = named;
+  const show = inTurn(
+    act(KIRRO, { frames: 20, ...named, keys: RAISED, putsAway: 'left' }),
+    act(KIRRO, { frames: 20, parts }),
+    act(KIRRO, { frames: 20 }),
+  );
+  const seen = Array.from({ length: 6 }, () => {
+    const t = show(1);
+    const hand = t.find('clip1.hand');
+    const thing = hand.children.find(({ layer, symbol }) => !layer && symbol === '');
+    if (!thing) return undefined;
+    const [x, y] = apply(placeOf(thing), 5, 5);
+    expect(t.stage.targetAt(x, y)).toBeUndefined();
+    return { alpha: thing.alpha, grip: apart([x, y], apply(placeOf(hand), 4, -9.3)), y };
+  });
+  expect(seen.pop()).toBeUndefined();
+  const things = seen.flatMap((thing) => thing ?? []);
+  expect(things).toHaveLength(5);
+  expect(things[0]?.alpha).toBeGreaterThan(0.9);
+  for (const [i, { alpha, grip, y }] of things.slice(1).entries()) {
+    const before = things[i] as (typeof things)[number];
+    expect(alpha).toBeLessThan(before.alpha);
+    expect(y).toBeGreaterThan(before.y);
+    expect(grip).toBeCloseTo(before.grip, 0);
+  }
+
+  show(0);
+  show(1);
+  show(2);
+  expect(
+    show(1)
+      .find('clip1.hand')
+      .children.every(({ layer }) => layer),
+  ).toBe(true);
+});
+
+test('the camera that she lets go of comes down from where she held it', () => {
+  const [held, hangs]: Point[] = [
+    [-24, 2],
+    [1, 33],
+  ];
+  const camera = { child: box(), name: 'camera', in: 'camera', at: hangs, pivot: [5, 5] } as const;
+  const show = inTurn(
+    act(KIRRO, { frames: 20, keys: { 0: cameraAt(held as Point) } }),
+    act(KIRRO, { frames: 20, things: [camera] }),
+  );
+  const way = Array.from({ length: 6 }, () => apply(show(1).find('clip1.camera').matrix(), 5, 5));
+  expect(apart(way[0] as Point, held as Point)).toBeLessThan(8);
+  expect(apart(way.at(-1) as Point, hangs as Point)).toBeLessThan(0.1);
+  const steps = way.slice(1).map((at, i) => apart(at, way[i] as Point));
+  expect(Math.max(...steps)).toBeLessThan(20);
 });
 
 test.each<[string, Partial<Layer>]>([

@@ -30,6 +30,8 @@ export interface Staging<Arm extends string, Part extends string> {
   readonly behind?: readonly Part[];
   readonly front?: readonly Part[];
   readonly things?: readonly Thing<Arm, Part>[];
+  /** What she has in this hand when another clip takes over goes down with her arm, and fades. */
+  readonly putsAway?: Arm;
   /** Behind the whole figure: a shadow, hearts. */
   readonly backdrop?: readonly Layer[];
   /** Frames on which she is deepest in a small nod. */
@@ -121,7 +123,7 @@ function workOut(rig: Rig, a: AnyAct): Skeleton & { layers: Layer[] } {
     ]),
     ...where(({ over, under }) => !over && !under),
   ];
-  return { rig, bonesOn, riders, layers };
+  return { rig, bonesOn, riders, putsAway: a.putsAway, layers };
 }
 
 /**

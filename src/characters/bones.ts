@@ -51,6 +51,7 @@ export function bonesOf(
   const bodyWay = wayOf<BodyPose>(moments, 'body', {});
   const headWay = wayOf<HeadPose>(moments, 'head', 0);
   const wholeWay = wayOf<readonly [number, number, number?]>(moments, 'whole', [0, 0]);
+  const cameraWay: typeof wholeWay = wayOf(moments, 'camera', [0, 0]);
   const arms = Object.entries(rig.arms).map(
     ([arm, joints]) => [arm, joints, wayOf<ArmPose>(moments, arm, rig.rests?.[arm] ?? {})] as const,
   );
@@ -106,15 +107,17 @@ export function bonesOf(
     });
   }
 
-  function wholeOn(frame: number): Matrix {
-    const [{ pose: a }, { pose: b }, share] = wholeWay(frame);
-    const at = plus(feet, between([a[0], a[1]], [b[0], b[1]], share));
-    return matrixOf({ at, pivot: feet, turn: mix(a[2] ?? 0, b[2] ?? 0, share) });
+  /** Moved, and turned about a point of its own. */
+  function movedOn(frame: number, way: typeof wholeWay, pivot: Point): Matrix {
+    const [{ pose: a }, { pose: b }, share] = way(frame);
+    const at = plus(pivot, between([a[0], a[1]], [b[0], b[1]], share));
+    return matrixOf({ at, pivot, turn: mix(a[2] ?? 0, b[2] ?? 0, share) });
   }
 
   return (frame) => {
     const { legs, body } = bodyOn(frame);
-    const bones: Record<string, Matrix> = { legs, body, head: headOn(frame) };
+    const camera = chain(body, movedOn(frame, cameraWay, neck));
+    const bones: Record<string, Matrix> = { legs, body, camera, head: headOn(frame) };
     for (const [arm, joints, way] of arms) {
       const [from, to, share] = way(frame);
       const socket = (on: number) => socketOn(on, joints.shoulder);
@@ -124,7 +127,7 @@ export function bonesOf(
       bones[`${arm}Forearm`] = boneTo([joints.elbow, joints.wrist], limb.elbow, limb.wrist);
       bones[`${arm}Hand`] = matrixOf({ at: limb.wrist, pivot: joints.wrist, turn: limb.turn });
     }
-    const whole = wholeOn(frame);
+    const whole = movedOn(frame, wholeWay, feet);
     return Object.fromEntries(Object.entries(bones).map(([bone, m]) => [bone, chain(whole, m)]));
   };
 }

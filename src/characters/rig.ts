@@ -83,6 +83,8 @@ export type Moment<Arm extends string, Part extends string = never> = {
   readonly body?: Or<BodyPose>;
   /** All of her, with what she holds: a jump, a step. */
   readonly whole?: Or<readonly [x: number, y: number, turn?: number]>;
+  /** Her camera: so far from where it hangs, turned about her neck. */
+  readonly camera?: Or<readonly [x: number, y: number, turn?: number]>;
   /** For whatever this moment does not name. */
   readonly all?: 'rest' | 'hold';
   /** On the way here: 1 ends slowly, -1 starts slowly. */
@@ -98,9 +100,9 @@ export type Moments<Arm extends string, Part extends string = never> = Readonly<
   Record<number, Or<Moment<Arm, Part>>>
 >;
 
-/** A layer that goes with a hand, the head or the body. */
+/** A layer that goes with a hand, the head, the body or the camera. */
 export interface Carried<Arm extends string> extends Layer {
-  readonly in?: Arm | 'head' | 'body';
+  readonly in?: Arm | 'head' | 'body' | 'camera';
   /** It goes where the hand goes, but stays upright: a basket. */
   readonly hangs?: boolean;
 }

@@ -19,6 +19,8 @@ export interface Skeleton {
   readonly bonesOn: (frame: number) => Bones;
   /** For each layer that goes with the figure: where these bones take it. */
   readonly riders: ReadonlyMap<Layer, (bones: Bones) => Matrix>;
+  /** The arm that goes down with what is in its hand, when another clip takes over. */
+  readonly putsAway: string | undefined;
 }
 
 /** Ticks that the way takes: one more for so many points that her quickest joint has to go. */
@@ -45,6 +47,14 @@ interface Way {
   pose: Bones;
   /** How far each bone has to turn. Once it has set out one way round, it keeps to that. */
   readonly turns: Record<string, number>;
+  readonly leaves: readonly Leaving[];
+}
+
+/** A copy of what she had in her hand, or of that hand, and where it lies on the bone. */
+interface Leaving {
+  readonly hand: string;
+  readonly copy: Clip;
+  readonly at: Matrix;
 }
 
 /** For each scene, the figures of its last two pictures. */
@@ -65,6 +75,7 @@ const linksOf = ({ feet, hips, neck, arms }: Rig): Link[] => [
   ['legs', feet],
   ['body', hips, 'legs'],
   ['head', neck, 'body'],
+  ['camera', neck, 'body'],
   ...Object.entries(arms).flatMap(([arm, { shoulder, elbow, wrist }]): Link[] => [
     [`${arm}Arm`, shoulder, 'body'],
     [`${arm}Forearm`, elbow, `${arm}Arm`],
@@ -94,12 +105,32 @@ function poseBetween(rig: Rig, { from, turns }: Way, to: Bones, share: number): 
   return bones;
 }
 
+/** All that lies on a hand's bone: the hand itself, and what is in it. */
+const onHand = (hand: string, { children }: Clip, { riders }: Skeleton, bones: Bones) =>
+  children.filter(({ layer }) => layer && riders.get(layer)?.(bones) === bones[hand]);
+
+/** The hand that a clip `putsAway`, as it was last seen. */
+function leaving({ clip, skeleton }: Sighting): Leaving[] {
+  const hand = `${skeleton.putsAway}Hand`;
+  const bones = skeleton.bonesOn(clip.frame);
+  return onHand(hand, clip, skeleton, bones).map((child) => {
+    const copy = clip.stage.build((child.layer as Layer).child) as Clip;
+    copy.goTo(child.frame);
+    copy.mode = 'held';
+    copy.takesPresses = false;
+    // Where its keys put it.
+    child.pushed = undefined;
+    return { hand, copy, at: chain(invert(bones[hand] as Matrix), child.matrix()) };
+  });
+}
+
 /** The way from the figure that stood here a tick ago, if one did, and stood otherwise. */
 function wayFrom(before: readonly Sighting[], now: Sighting): Way | undefined {
   const { rig, bonesOn } = now.skeleton;
   if (isFlat(now.place)) return undefined;
   const to = bonesOn(now.frame);
-  for (const { skeleton, frame, place, way } of before) {
+  for (const was of before) {
+    const { skeleton, frame, place, way } = was;
     const across = chain(invert(now.place), place);
     // Turned round, or seen from nearer: that is a cut.
     if (skeleton.rig.view !== rig.view || Math.abs(across[0] - 1) > 0.2) continue;
@@ -108,15 +139,19 @@ function wayFrom(before: readonly Sighting[], now: Sighting): Way | undefined {
     const apart = ([bone, point]: Link) =>
       lengthOf(minus(apply(from[bone] as Matrix, ...point), apply(to[bone] as Matrix, ...point)));
     if (apart(['legs', rig.feet]) > POINTS.elsewhere) continue;
-    const furthest = Math.max(...linksOf(rig).map(apart), apart(['head', rig.head.at]));
+    const leaves = skeleton.putsAway ? leaving(was) : [];
+    // To fade, a thing needs all the ticks that there are.
+    const furthest = skeleton.putsAway
+      ? Number.POSITIVE_INFINITY
+      : Math.max(...linksOf(rig).map(apart), apart(['head', rig.head.at]));
     if (furthest < POINTS.unseen) return undefined;
     const ticks = Math.min(TICKS.most, TICKS.least + Math.floor(furthest / TICKS.points));
-    return { from, ticks, gone: 0, pose: from, turns: {} };
+    return { from, ticks, gone: 0, pose: from, turns: {}, leaves };
   }
   return undefined;
 }
 
-/** The children that are not where their keys put them, for each clip. */
+/** For each clip, the children that are not where its keys put them. It has no layer for a copy. */
 const pushedIn = new WeakMap<Clip, Clip[]>();
 
 /** For the `seen` of a figure's clip. */
@@ -127,7 +162,10 @@ export const takesOver =
     const skeleton = skeletonOf();
     const sighting: Sighting = { clip, skeleton, frame: clip.frame, place: placeOf(clip) };
     now.push(sighting);
-    for (const child of pushedIn.get(clip)?.splice(0) ?? []) child.pushed = undefined;
+    for (const child of pushedIn.get(clip)?.splice(0) ?? []) {
+      child.pushed = undefined;
+      if (!child.layer) child.remove();
+    }
 
     const last = before.find((seen) => seen.clip === clip);
     const way = last ? last.way : wayFrom(before, sighting);
@@ -146,5 +184,13 @@ export const takesOver =
       if (isFlat(keyed)) continue;
       child.pushed = chain(rides(way.pose), invert(keyed));
       pushed.push(child);
+    }
+    for (const { hand, copy, at } of way.leaves) {
+      const [holder] = onHand(hand, clip, skeleton, own);
+      if (!holder) continue;
+      copy.pushed = chain(invert(holder.matrix()), way.pose[hand] as Matrix, at);
+      copy.alpha = 1 - share;
+      holder.add(copy);
+      pushed.push(copy);
     }
   };

@@ -1,4 +1,4 @@
-import { type Point, pointOf } from '../geometry.ts';
+import { angleOf, minus, type Point, pointOf, turned } from '../geometry.ts';
 import { type Joints, type Moment, type Mood, madeOf, type Rig } from '../rig.ts';
 import { PARTS } from './figure.ts';
 import { HAND } from './hands.ts';
@@ -41,6 +41,18 @@ const worried = (eyes: string): Mood<Arm> => ({
   },
 });
 
+const NECK: Point = [1.6, -41.2];
+/** From there to the middle of her camera, while she does not use it. */
+const STRAP: Point = [-0.6, 74.2];
+
+/** With the middle of her camera at this point. Its strap still comes from her neck. */
+export function cameraAt(point: Point): Pick<Moment<Arm>, 'camera'> {
+  const strap = minus(point, NECK);
+  const turn = angleOf(strap) - angleOf(STRAP);
+  const [x, y] = minus(strap, turned(STRAP, turn));
+  return { camera: [x, y, turn] };
+}
+
 /** Both hands alike, as far apart as their wrists are from her middle. */
 export const bothHands = (apart: number, y: number, turn: number): Moment<Arm> => ({
   left: { to: [-apart - 0.4, y], turn: -turn },
@@ -57,7 +69,7 @@ const FROM_THE_FRONT: Omit<Rig<Arm>, 'parts'> = {
   view: 'Kirro',
   feet: PARTS.body.at,
   hips: [1.3, 45],
-  neck: [1.6, -41.2],
+  neck: NECK,
   head: { at: PARTS.face.at, parts: ['backHair', 'face', 'mouth', 'eyes', 'hair'] },
   arms: { left: joints('left', -1), right: joints('right', 1) },
   wristOf: () => [4, -9.3, 0],

@@ -13,13 +13,14 @@ export const RUBBED = { ...ON_TUMMY, near: { to: [12, 106], elbow: [50, 80], tur
 
 /** What goes with them. */
 export const WITHOUT_CAMERA = { body: 'bodyWithoutCamera' } as const;
-export const HELD_CAMERA = { child: 'cam', at: [-70, 9], in: 'body', over: 'body' } as const;
+export const HELD_CAMERA = { child: 'cam', at: [-70, 9], in: 'camera', over: 'body' } as const;
 
 export const HUNGRY = {
   ...ON_TUMMY,
   nearHand: HAND.flat,
   farHand: HAND.flat,
   shows: WITHOUT_CAMERA,
+  camera: [-1, -14, 12],
   mouth: LIPS.sad,
   eyes: GAZE.downcast,
 } as const;

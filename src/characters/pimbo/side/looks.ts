@@ -32,8 +32,12 @@ const SHOT: readonly Layer[] = [
 export const WITH_CAMERA = {
   parts: { body: { child: '_572a', pivot: [0, 0], ...own('_572a') } },
   front: ['nearArm', 'nearForearm', 'nearHand'],
-  stands: { near: { to: [14, 70], elbow: [54, 76] } },
+  stands: { near: { to: [14, 70], elbow: [54, 76] }, camera: [2, -13, 12] },
 } as const;
+
+/** At the end of a clip the camera sinks back to where it hangs. */
+export const lowersCamera = (last: number) =>
+  ({ [last - 3]: { camera: 'hold' }, [last]: { camera: 'rest' } }) as const;
 
 /** She takes a photo of what lies before her. */
 export const takingPhoto = (frames: number, scripts: Scripts, shot = FLASH) =>
@@ -41,9 +45,12 @@ export const takingPhoto = (frames: number, scripts: Scripts, shot = FLASH) =>
     frames,
     parts: WITH_CAMERA.parts,
     front: WITH_CAMERA.front,
-    keys: { 0: { ...WITH_CAMERA.stands, eyes: GAZE.upLeft, mouth: LIPS.joy } },
+    keys: {
+      0: { ...WITH_CAMERA.stands, eyes: GAZE.upLeft, mouth: LIPS.joy },
+      ...lowersCamera(frames - 1),
+    },
     things: [
-      { child: 'cam', at: [-66.3, 12.5], over: 'body' },
+      { child: 'cam', at: [-66.3, 12.5], in: 'camera', over: 'body' },
       ...shot.map((layer) => ({ ...layer, under: 'nearArm' as const })),
     ],
     scripts: { 4: plays('cameraSND', 'cameraSound'), ...scripts },

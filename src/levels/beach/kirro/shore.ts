@@ -1,6 +1,6 @@
 import { act } from '../../../characters/act.ts';
 import { eyes } from '../../../characters/kirro/eyes.ts';
-import { HAND, KIRRO, SHOWS_THE_WAY } from '../../../characters/kirro/rig.ts';
+import { cameraAt, HAND, KIRRO, SHOWS_THE_WAY } from '../../../characters/kirro/rig.ts';
 import { moods } from '../../../characters/mood.ts';
 import { afterPasses } from '../../../characters/passes.ts';
 import { goes, growsHappy, plays, sends } from '../../../characters/scripts.ts';
@@ -70,6 +70,7 @@ export const shore: Symbols = {
     frames: 13,
     keys: {
       0: {
+        ...cameraAt(LENS),
         eyes: 'Kirsyeyedown',
         left: { to: [-33, 5], elbow: [-56, 14], turn: -175 },
         right: { to: [9, 17], elbow: [42, 18], turn: 100 },
@@ -77,7 +78,8 @@ export const shore: Symbols = {
         rightHand: HAND.takingPhoto,
       },
       6: { head: -4.4 },
-      12: { head: 'rest' },
+      9: { camera: 'hold' },
+      12: { head: 'rest', camera: 'rest' },
     },
     parts: { dress: { child: 'Kirrydresswithoutcam' } },
     front: ['leftForearm', 'leftHand', 'rightHand', 'rightForearm'],
@@ -87,9 +89,10 @@ export const shore: Symbols = {
         at: [-29, 6],
         scale: [0.698, 0.719],
         ...mirrored,
+        in: 'camera',
         over: 'dress',
       },
-      { child: '_349a', at: LENS, scale: 0.28, pivot: [77, 53], under: 'leftHand' },
+      { child: '_349a', in: 'camera', at: LENS, scale: 0.28, pivot: [77, 53], under: 'leftHand' },
       {
         child: 'Bitmap75',
         on: [4, 9],

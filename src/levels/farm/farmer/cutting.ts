@@ -61,6 +61,7 @@ export const cutting: Symbols = {
   /** He pulls a stalk from the field, strikes off its leaves and chops it into the box, on and on. */
   farmer_cutsugercan: act(FARMER_BENDING, {
     frames: 59,
+    putsAway: 'left',
     keys: {
       0: { right: KNIFE_DOWN },
       3: { eyes: AT_HIS_WORK },

@@ -16,8 +16,12 @@ const KIRRO = {
 } as const;
 
 /** Her moods without the basket: at ease on frame 0, the others from `first` on. */
-const moodsFrom = (first: number, clapping = 'Kirroclap_withbasket'): Row[] => [
-  [0, 'normal', 'Kirronormalwithcam'],
+const moodsFrom = (
+  first: number,
+  clapping = 'Kirroclap_withbasket',
+  normal = 'Kirronormalwithcam',
+): Row[] => [
+  [0, 'normal', normal],
   [first, 'tense', 'Kirrotense_withcam'],
   [first + 1, 'sobbing', 'Kirrosob'],
   [first + 2, 'clap', clapping],
@@ -57,7 +61,7 @@ export const containers: Symbols = {
   Kirro_step2_fourgroundcopy: container({
     ...KIRRO,
     rows: [
-      ...moodsFrom(2, 'Kirroclap_withcam'),
+      ...moodsFrom(2, 'Kirroclap_withcam', 'kirroLetsHerCameraGo'),
       [1, 'lookAtCater', 'Kirronormalwithcamcopy3'],
       [6, 'talk', 'Kirro_talk'],
       [7, 'lookAtEgg', 'Kirrolookbutterflyege'],

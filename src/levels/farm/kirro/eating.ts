@@ -61,7 +61,10 @@ export const eating: Symbols = {
       52: { left: LOWERED, right: 'rest', ease: 1 },
       ...bite(83),
       ...bite(132),
+      168: { left: 'hold' },
+      182: { left: { arm: 6, forearm: 10 }, ease: 0.5 },
     },
+    putsAway: 'left',
     nods: [62, 74, 112, 124, 162, 176],
     things: [
       {

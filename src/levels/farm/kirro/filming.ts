@@ -1,7 +1,7 @@
 import { type Act, act, type Thing } from '../../../characters/act.ts';
 import { lengthOf } from '../../../characters/geometry.ts';
 import { PARTS as FIGURE } from '../../../characters/kirro/figure.ts';
-import { HAND, KIRRO } from '../../../characters/kirro/rig.ts';
+import { cameraAt, HAND, KIRRO } from '../../../characters/kirro/rig.ts';
 import type { Moment } from '../../../characters/rig.ts';
 import { cues, goes, plays, sends } from '../../../characters/scripts.ts';
 import { framesOf } from '../../../characters/voice.ts';
@@ -21,6 +21,7 @@ const holding = (aim: Aim): Moment<Arm> => ({
     turn: 95 + aim.turn,
   },
   left: { to: onCamera(aim, [-1, 1]), elbow: [-38, 10], turn: -170 + aim.turn },
+  ...cameraAt(aim.at),
 });
 
 const strap = (child: string, more: Partial<Layer> = {}): Thing<Arm, Part> => ({
@@ -95,6 +96,7 @@ export const filmingClips: Symbols = {
       0: {
         left: { to: [-3, 2], elbow: [-32, 11], turn: -85 },
         right: { to: [25, 3], elbow: [38, 10], turn: 180 },
+        ...cameraAt([25, 2]),
         leftHand: HAND.underCamera,
         rightHand: HAND.onCamera,
         eyes: 'Kirsyeyedown_03',

@@ -1,5 +1,6 @@
 import { act } from '../../../characters/act.ts';
 import { eyes } from '../../../characters/kirro/eyes.ts';
+import { PARTS } from '../../../characters/kirro/figure.ts';
 import { HAND, KIRRO, KIRRO_WITH_BASKET } from '../../../characters/kirro/rig.ts';
 import { looking } from '../../../characters/kirro/standing.ts';
 import { moods } from '../../../characters/mood.ts';
@@ -16,6 +17,12 @@ export const ENCHANTED = {
   rightHand: HAND.flat,
 } as const;
 
+/** She has just filmed: her camera sinks to where it hangs. */
+const LETS_GO = {
+  parts: { dress: { child: 'Kirrydresswithoutcam' } },
+  things: [{ ...PARTS.camera, in: 'camera', over: 'dress' }],
+} as const;
+
 /** Kirro watches and waits. */
 export const lookingClips: Symbols = {
   /** To the right, where Pimbo stands in the flowers. */
@@ -25,11 +32,13 @@ export const lookingClips: Symbols = {
     KIRRO,
     {},
     {
-      Kirro_lookpimbofarm: looking('Kirsyeyello'),
+      kirroLetsHerCameraGo: ['normal', LETS_GO],
+      Kirro_lookpimbofarm: ['normal', { ...LETS_GO, stands: { eyes: 'Kirsyeyello' } }],
       Kirrolookbutterflyege: looking('Kirsyeyedown_05', -4),
       Kirronormalwithcamlookbutterfly: [
         'normal',
         {
+          ...LETS_GO,
           front: HANDS,
           stands: { ...ENCHANTED, eyes: 'Kirsyeye_down' },
           peak: { head: [-3, 5, -5] },

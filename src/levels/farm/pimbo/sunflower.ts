@@ -2,6 +2,7 @@ import { act } from '../../../characters/act.ts';
 import { moods } from '../../../characters/mood.ts';
 import { afterPasses } from '../../../characters/passes.ts';
 import { HUNGRY, ON_AN_EMPTY_TUMMY, RUBBING } from '../../../characters/pimbo/side/hungry.ts';
+import { lowersCamera } from '../../../characters/pimbo/side/looks.ts';
 import { GAZE, HAND, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
 import { cues, goes, hides, plays } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -61,6 +62,7 @@ export const sunflower: Symbols = {
       11: { body: { height: 1.01, lean: 3 }, head: 10, eyes: GAZE.right, ease: 0.7 },
       12: { eyes: 'still' },
       18: { mouth: LIPS.round },
+      ...lowersCamera(29),
     },
     ends: cues('bothAskForSugarcane'),
   }),

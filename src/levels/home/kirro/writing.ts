@@ -123,6 +123,7 @@ export const writing: Symbols = {
   }),
   Kirro_write_paper_: atTable([{ ...table, name: 'table' }], {
     frames: 29,
+    putsAway: 'left',
     keys: writes,
     scripts: {
       28: [

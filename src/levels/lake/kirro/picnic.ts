@@ -81,6 +81,7 @@ export const picnic: Symbols = {
   ),
   Kirroeatl_plum: act(KIRRO, {
     frames: 128,
+    putsAway: 'right',
     front: ['rightHand', 'rightForearm'],
     keys: {
       0: BITES,
@@ -126,6 +127,7 @@ export const picnic: Symbols = {
         scale: 0.629,
       },
     ],
+    putsAway: 'right',
     scripts: { 39: afterPasses(2, 'loopCnt') },
     ends: cues('pimboAskToClick2'),
   }),

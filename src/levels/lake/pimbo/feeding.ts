@@ -53,9 +53,13 @@ export const feeding: Symbols = {
         ease: 0.8,
       },
       50: { all: 'rest', far: BOX_NEAR, nearHand: HAND.resting },
-      56: { eyes: GAZE.left, mouth: LIPS.smile },
+      56: { far: 'hold', eyes: GAZE.left, mouth: LIPS.smile },
       62: { eyes: GAZE.downLeft },
+      // The box goes behind her back.
+      65: { far: { to: [-8, 92], turn: -30 } },
+      66: { farHand: HAND.restingFar },
       68: { mouth: LIPS.laugh },
+      75: { far: 'rest' },
     },
     things: [
       {

@@ -1,5 +1,10 @@
 import { act } from '../../../characters/act.ts';
-import { LENS, takingPhoto, WITH_CAMERA } from '../../../characters/pimbo/side/looks.ts';
+import {
+  LENS,
+  lowersCamera,
+  takingPhoto,
+  WITH_CAMERA,
+} from '../../../characters/pimbo/side/looks.ts';
 import { GAZE, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
 import { cues, goes, plays, stepsOn, stops } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -14,9 +19,12 @@ export const photos: Symbols = {
     frames: 17,
     parts: { ...parts, ...TURNED.parts },
     front,
-    keys: { 0: { ...stands, head: -4, eyes: GAZE.downLeft, mouth: LIPS.joy } },
+    keys: {
+      0: { ...stands, head: -4, eyes: GAZE.downLeft, mouth: LIPS.joy },
+      ...lowersCamera(16),
+    },
     things: [
-      { child: '_573a', ...drawn('_573a'), over: 'body' },
+      { child: '_573a', ...drawn('_573a'), in: 'camera', over: 'body' },
       {
         child: 'Bitmap75',
         on: [4, 9],

@@ -7,6 +7,7 @@ import {
   RUBBED,
   RUBBING,
 } from '../../../characters/pimbo/side/hungry.ts';
+import { lowersCamera } from '../../../characters/pimbo/side/looks.ts';
 import { GAZE, HAND, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
 import type { Moments } from '../../../characters/rig.ts';
 import { cues, goes, plays, sends } from '../../../characters/scripts.ts';
@@ -64,7 +65,7 @@ export const picnic: Symbols = {
     there: 8,
     stands: HUNGRY,
     eyes: GAZE.left,
-    keys: { 4: { near: RUBBED.near }, 8: { near: HUNGRY.near } },
+    keys: { 4: { near: RUBBED.near }, 8: { near: HUNGRY.near }, ...lowersCamera(89) },
     nods: [24, 56],
     ends: [countAnew, sends('kirro2', 'think'), goes('normal')],
   }),
@@ -75,6 +76,7 @@ export const picnic: Symbols = {
     ...TURNED,
     labels: { ani1: 27 },
     front: ['farForearm', 'farHand'],
+    putsAway: 'far',
     keys: {
       ...bite(0),
       0: { ...HOLDS_PLUM, mouth: LIPS.joy, eyes: GAZE.left, farHand: HAND.plums },
@@ -127,6 +129,7 @@ export const picnic: Symbols = {
         scale: 0.95,
       },
     ],
+    putsAway: 'near',
     scripts: { 41: afterPasses(2, 'loopCnt') },
     ends: cues('kirroAskForWater'),
   }),
