@@ -35,10 +35,10 @@ test.each([
   expect(smiles(children[other])).toBe(true);
   const calm = children[one].frame;
   children[one].goTo(label);
-  step(2);
+  step(1);
   expect(smiles(children[other])).toBe(false);
   children[one].goTo(calm);
-  step(20);
+  step(1);
   expect(smiles(children[other])).toBe(true);
 });
 

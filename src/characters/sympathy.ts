@@ -16,11 +16,8 @@ import { chain, type Point } from './geometry.ts';
 export type Child = 'H' | 'A';
 const FRIEND = { H: 'A', A: 'H' } as const;
 
-/** For each scene, the eyes that told last that their child is upset. */
+/** For each scene, the eyes that told last that their child is upset, and when. */
 const upset = new WeakMap<Clip, { [who in Child]?: { eyes: Clip; tick: number } }>();
-
-/** So many ticks a friend still minds. */
-const LASTS = 10;
 
 const isIn = (clip: Clip | null, container: Clip | undefined): boolean =>
   clip !== null && (clip === container || isIn(clip.parent, container));
@@ -29,21 +26,23 @@ const isIn = (clip: Clip | null, container: Clip | undefined): boolean =>
 const isThere = (part: Clip): boolean =>
   isIn(part, characterOf('H')) || isIn(part, characterOf('A'));
 
-/** For the `seen` of worried eyes. Squeezed shut, they may be so from hard work. */
+/** For the `seen` of worried eyes. Where they come shut, they may be so from hard work. */
 export const tellsUpset =
   (who: Child, shut: readonly [first: number, last: number]): Script =>
   (eyes) => {
-    const { scene, stage, frame } = eyes;
-    if ((frame >= shut[0] && frame <= shut[1]) || !isThere(eyes)) return;
+    const { scene, frame } = eyes;
+    const { tick } = eyes.stage;
     const known = upset.get(scene) ?? {};
+    const wasUpset = (known[who]?.tick ?? -1) >= tick - 1;
+    if ((frame >= shut[0] && frame <= shut[1] && !wasUpset) || !isThere(eyes)) return;
     upset.set(scene, known);
-    known[who] = { eyes, tick: stage.tick };
+    known[who] = { eyes, tick };
   };
 
 /** On which side of a face its friend is upset. A happy spell that the story tells stays happy. */
 function sorrowBeside(face: Clip, who: Child): 'left' | 'right' | undefined {
   const sorrow = upset.get(face.scene)?.[FRIEND[who]];
-  if (!sorrow || face.stage.tick - sorrow.tick > LASTS || state.isHappy) return undefined;
+  if (sorrow?.tick !== face.stage.tick || state.isHappy) return undefined;
   const place = placeOf(face);
   if (!isThere(face) || isFlat(place)) return undefined;
   const [x] = apply(chain(invert(place), placeOf(sorrow.eyes)), 0, 0);
@@ -67,24 +66,25 @@ export type Gaze = readonly (readonly [left: Point, right: Point])[];
 /** The parts that have minded: all others are as they were made. */
 const touched = new WeakSet<Clip>();
 
-/** For the `seen` of eyes and mouths. */
+/** For the `seen` of eyes and mouths. Her friend's eyes may come later in the picture. */
 export const minds =
   (who: Child, { hides, shows, pupils = [], gaze, halfShut = [-1, -1] }: Change): Script =>
-  (part) => {
-    const side = sorrowBeside(part, who);
-    if (side) touched.add(part);
-    else if (!touched.has(part)) return;
-    const [first, last] = halfShut;
-    const turns = side && (part.frame < first || part.frame > last);
-    for (const child of part.children) {
-      const { layer } = child;
-      if (!layer) continue;
-      if (hides.includes(layer)) child.visible = !side;
-      if (shows.includes(layer)) child.visible = !!side;
-      const to = gaze?.[pupils.indexOf(layer)]?.[side === 'right' ? 1 : 0];
-      if (to) child.pushed = turns ? [1, 0, 0, 1, to[0] - child.x, to[1] - child.y] : undefined;
-    }
-  };
+  (part) =>
+    part.stage.whenAllSeen.push(() => {
+      const side = sorrowBeside(part, who);
+      if (side) touched.add(part);
+      else if (!touched.has(part)) return;
+      const [first, last] = halfShut;
+      const turns = side && (part.frame < first || part.frame > last);
+      for (const child of part.children) {
+        const { layer } = child;
+        if (!layer) continue;
+        if (hides.includes(layer)) child.visible = !side;
+        if (shows.includes(layer)) child.visible = !!side;
+        const to = gaze?.[pupils.indexOf(layer)]?.[side === 'right' ? 1 : 0];
+        if (to) child.pushed = turns ? [1, 0, 0, 1, to[0] - child.x, to[1] - child.y] : undefined;
+      }
+    });
 
 /** The same mouth, but smaller: a friend frowns less than the one who is unhappy. */
 export function mild(lips: Layer): Layer {

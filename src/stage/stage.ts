@@ -56,6 +56,8 @@ export class Stage {
   readonly pen: Context;
   /** Ticks run so far. A scene put up in or after tick n has its first one in n + 1. */
   tick = 0;
+  /** For a `seen` that depends on others: what it puts here is done after all of them. */
+  readonly whenAllSeen: (() => void)[] = [];
   /** True while timelines advance: what is told to play then waits for the next tick. */
   advancing = false;
   private readonly ahead: LookAhead;
@@ -172,6 +174,7 @@ export class Stage {
     }
     this.runEntries();
     for (const scene of this.root.added) if (scene.bornIn !== this.tick) scene.settle();
+    for (const look of this.whenAllSeen.splice(0)) look();
     this.root.fresh = false;
   }
 

@@ -2,6 +2,7 @@ import type { Clip } from '../../src/stage/clip.ts';
 import { marksOf } from '../../src/stage/draw.ts';
 import { drawsAt } from '../../src/stage/press.ts';
 import { type Arrivals, Ear } from './ear.ts';
+import { faceWatch } from './faces.ts';
 import { moodWatch } from './moods.ts';
 import { reader, type Voices } from './reader.ts';
 import { type Game, seenIn } from './watched.ts';
@@ -32,6 +33,7 @@ export function watch(game: Game, score?: Score): (isPressed: boolean) => string
   const ear = score && new Ear(game, score.arrivals);
   const readAlong = score && reader(game, score.voices);
   const moods = score && moodWatch(game);
+  const faces = faceWatch(game);
   const told = new Set<string>();
   let hidden = 0;
   return (isPressed) => {
@@ -43,6 +45,7 @@ export function watch(game: Game, score?: Score): (isPressed: boolean) => string
       ear?.fault(scene) ??
       readAlong?.(scene) ??
       moods?.(scene, isPressed) ??
+      faces(isPressed) ??
       stuckOnPointer(game, scene) ??
       twins(game);
     if (!fault || told.has(fault)) return undefined;

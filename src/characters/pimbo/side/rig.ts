@@ -96,3 +96,14 @@ const FROM_THE_SIDE: Omit<Rig<'near' | 'far'>, 'parts'> = {
 
 /** Pimbo in the three-quarter view. */
 export const PIMBO_SIDE = madeOf(FROM_THE_SIDE, PARTS);
+
+/** As a rule she laughs between her words; not so when she is upset. */
+export const PIMBO_UPSET: typeof PIMBO_SIDE = {
+  ...PIMBO_SIDE,
+  speech: [
+    [LIPS.round, 4],
+    [LIPS.scared, 3],
+    [LIPS.open, 4],
+    [LIPS.sad, 3],
+  ],
+};

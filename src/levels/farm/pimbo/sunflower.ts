@@ -59,9 +59,14 @@ export const sunflower: Symbols = {
     keys: {
       0: HUNGRY,
       6: { body: { height: 0.975 }, head: -4, eyes: 'shut' },
-      11: { body: { height: 1.01, lean: 3 }, head: 10, eyes: GAZE.right, ease: 0.7 },
+      11: {
+        body: { height: 1.01, lean: 3 },
+        head: 10,
+        eyes: GAZE.right,
+        mouth: LIPS.round,
+        ease: 0.7,
+      },
       12: { eyes: 'still' },
-      18: { mouth: LIPS.round },
       ...lowersCamera(29),
     },
     ends: cues('bothAskForSugarcane'),

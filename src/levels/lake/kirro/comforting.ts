@@ -1,7 +1,7 @@
 import { type Act, act } from '../../../characters/act.ts';
 import { KIRRO, HAND as KIRROS_HAND } from '../../../characters/kirro/rig.ts';
 import { staring } from '../../../characters/pimbo/side/eyes.ts';
-import { GAZE, HAND, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
+import { GAZE, HAND, LIPS, PIMBO_UPSET } from '../../../characters/pimbo/side/rig.ts';
 import type { Moment, Moments } from '../../../characters/rig.ts';
 import { cues, plays } from '../../../characters/scripts.ts';
 import { framesOf } from '../../../characters/voice.ts';
@@ -48,20 +48,9 @@ const HOLDS: Moment<Front> = {
   left: ON_HER_SHOULDER,
 };
 
-/** As a rule she laughs between her words; not so now. */
-const SHAKEN: typeof PIMBO_SIDE = {
-  ...PIMBO_SIDE,
-  speech: [
-    [LIPS.round, 4],
-    [LIPS.scared, 3],
-    [LIPS.open, 4],
-    [LIPS.sad, 3],
-  ],
-};
-
 /** Pimbo's share of a clip. */
 const held = (frames: number, keys: Moments<Side>, nods: readonly number[]): SymbolData =>
-  act(SHAKEN, {
+  act(PIMBO_UPSET, {
     frames,
     ...TURNED,
     keys: {
@@ -134,8 +123,8 @@ export const comforting: Symbols = {
     {
       1: { mouth: 'talks' },
       [1 + framesOf('frogAteSound')]: { mouth: LIPS.sad },
-      52: { eyes: GAZE.left },
-      72: { mouth: LIPS.smile },
+      52: { eyes: GAZE.worriedLeft },
+      72: { eyes: GAZE.left, mouth: LIPS.smile },
     },
     [14, 32],
   ),
@@ -161,8 +150,8 @@ export const comforting: Symbols = {
   pimboLearnsOfTheChain: held(
     150,
     {
-      20: { eyes: GAZE.left },
-      60: { mouth: LIPS.round },
+      20: { eyes: GAZE.worriedLeft },
+      60: { eyes: GAZE.left, mouth: LIPS.round },
       112: { mouth: LIPS.smile },
     },
     [124, 136],

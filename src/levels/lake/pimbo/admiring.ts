@@ -41,7 +41,7 @@ export const admiring: Symbols = {
     {},
     {
       Babystnd34normalcopy4: ['normal', { stands: { eyes: GAZE.right } }],
-      Babystnd34lookatkirro1: ['normal', { stands: { eyes: GAZE.right, mouth: LIPS.sad } }],
+      Babystnd34lookatkirro1: ['normal', { stands: { eyes: GAZE.worriedRight, mouth: LIPS.sad } }],
       Babystnd34lookatbird: ['normal', { stands: { eyes: GAZE.left } }],
     },
   ),

@@ -1,5 +1,5 @@
 import { moods } from '../../../characters/mood.ts';
-import { GAZE, HAND, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
+import { GAZE, HAND, LIPS, PIMBO_SIDE, PIMBO_UPSET } from '../../../characters/pimbo/side/rig.ts';
 import { cues } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -18,15 +18,15 @@ const DREAMY = { head: [-6.8, -1.1, -4] } as const;
 
 export const lotus: Symbols = {
   /** She tells Kirro that she wants the lotus. */
-  Babystnd34TALK_001copy2: talk(PIMBO_SIDE, {
+  Babystnd34TALK_001copy2: talk(PIMBO_UPSET, {
     frames: 100,
     voice: ['justTryingSND', 'justTryingSound'],
-    stands: { eyes: GAZE.right, mouth: LIPS.sad },
+    stands: { eyes: GAZE.worriedRight, mouth: LIPS.sad },
     ends: cues('pimboAskForLotus2'),
   }),
   ...moods(PIMBO_SIDE, WITH_LOTUS, {
     Baby_normal_lotus: ['normal', { beat: [11, 22], peak: DREAMY }],
-    Baby_tense_lotus: ['tense', { beat: [11, 22], peak: DREAMY, stands: { eyes: GAZE.ahead } }],
+    Baby_tense_lotus: ['tense', { beat: [11, 22], peak: DREAMY }],
     Baby_sob_lotus: 'sobbing',
     Baby_laughl_lotuscopy: ['laugh', { beat: [7, 14], peak: DREAMY }],
   }),

@@ -8,7 +8,7 @@ import {
   RUBBING,
 } from '../../../characters/pimbo/side/hungry.ts';
 import { lowersCamera } from '../../../characters/pimbo/side/looks.ts';
-import { GAZE, HAND, LIPS, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
+import { GAZE, HAND, LIPS, PIMBO_SIDE, PIMBO_UPSET } from '../../../characters/pimbo/side/rig.ts';
 import type { Moments } from '../../../characters/rig.ts';
 import { cues, goes, plays, sends } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
@@ -56,7 +56,7 @@ export const picnic: Symbols = {
     ...TURNED,
     scripts: { 14: afterPasses(2, 'loopCnt', goes('iamhungry')) },
   }),
-  Babystnd34_hungarytalk_flip: talk(PIMBO_SIDE, {
+  Babystnd34_hungarytalk_flip: talk(PIMBO_UPSET, {
     ...ON_AN_EMPTY_TUMMY,
     frames: 90,
     ...TURNED,
@@ -64,7 +64,7 @@ export const picnic: Symbols = {
     heard: 11,
     there: 8,
     stands: HUNGRY,
-    eyes: GAZE.left,
+    eyes: GAZE.worriedLeft,
     keys: { 4: { near: RUBBED.near }, 8: { near: HUNGRY.near }, ...lowersCamera(89) },
     nods: [24, 56],
     ends: [countAnew, sends('kirro2', 'think'), goes('normal')],
