@@ -132,7 +132,7 @@ export const finds: Stretch = {
   cues: {
     randomOrder1: [
       bubbleAt('H', 240, 173.85),
-      bubbleAt('A', 515, 153.9),
+      bubbleAt('A', 515, 122),
       atRandom('activityArray', { 1: [ask('H', 'fr_shells2')], 2: [ask('A', 'fr_pebbles')] }, [
         pimbo('lookAtRock'),
       ]),

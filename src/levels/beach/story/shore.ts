@@ -163,7 +163,8 @@ export const shore: Stretch = {
       container: 'kirro1',
       label: 'laugh',
       quiet: ['kirroLaughSND'],
-      does: [kirro('normal'), countAnew, bubbleAt('A', 480, 140), ask('A', 'fr_clickMe')],
+      // Clear of the moored boat, which would seem to be asked for.
+      does: [kirro('normal'), countAnew, bubbleAt('A', 500, 122), ask('A', 'fr_clickMe')],
     },
     {
       container: 'pimbo5',
@@ -173,7 +174,7 @@ export const shore: Stretch = {
         bothAtEase,
         countAnew,
         mirrorBubble('H', false),
-        bubbleAt('H', 596, 158),
+        bubbleAt('H', 560, 158),
         ask('H', 'fr_twig'),
       ],
     },

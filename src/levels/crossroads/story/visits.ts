@@ -4,6 +4,7 @@ import { state } from '../../../controller/state.ts';
 import {
   ask,
   blank,
+  bubbleAt,
   disable,
   hide,
   hold,
@@ -47,7 +48,12 @@ const back = {
 const afterBoth: Visit = {
   ...back,
   if: () => state.FOREST_PLAYED && state.FARM_PLAYED,
-  firstAction: [together(named, openWhole)('hitPlacePickBoth'), ask('H', 'fr_pickus')],
+  firstAction: [
+    together(named, openWhole)('hitPlacePickBoth'),
+    // Clear of the farm's sign, which would seem to be asked for.
+    bubbleAt('H', 350, 160),
+    ask('H', 'fr_pickus'),
+  ],
 };
 
 const afterOne: Visit = { ...back, firstAction: [shakeWhatIsOpen] };

@@ -146,7 +146,13 @@ export const butterflies: Stretch = {
       place: 'hitPlaceKeepPimbo3',
       wants: 'fr_daffodilsFlower',
       hand: on.daffodilBed,
-      does: [pimboAt('pimbo4', 'normal'), bubbleAt('H', 530, 210), playFrom('butterfly', 1)],
+      does: [
+        pimboAt('pimbo4', 'normal'),
+        // On the other side it would sit on the canes.
+        mirrorBubble('H'),
+        bubbleAt('H', 460, 132),
+        playFrom('butterfly', 1),
+      ],
     },
   ],
 
@@ -172,7 +178,7 @@ export const butterflies: Stretch = {
       kirro('normal'),
       // To her left: on the other side it would sit on Pimbo's head.
       mirrorBubble('A'),
-      bubbleAt('A', 368, 170),
+      bubbleAt('A', 368, 150),
       ask('A', 'fr_pimbo'),
     ],
     pimboAskToClick: [pimbo('lookAtPupa2'), hold('H'), hand(on.pupae), open('hitPlacePuppa')],

@@ -69,12 +69,7 @@ export const leaving: Stretch = {
       want('H', 'fr_checklist2'),
       open(PIMBO),
     ],
-    finalClick: [
-      mirrorBubble('H', false),
-      bubbleAt('H', 540, 180),
-      bothAtEase,
-      ask('H', 'fr_clickUs100'),
-    ],
+    finalClick: [mirrorBubble('H'), bubbleAt('H', 500, 150), bothAtEase, ask('H', 'fr_clickUs100')],
     // Never: no clip calls it.
     finalLaugh: [pimboLaughs('endLaugh'), kirroLaughs('endLaugh')],
   },

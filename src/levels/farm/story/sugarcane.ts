@@ -106,7 +106,7 @@ export const sugarcane: Stretch = {
         hide('stalk'),
         mirrorBubble('H', false),
         bubbleAt('H', 550, 170),
-        bubbleAt('A', 365, 175.65),
+        bubbleAt('A', 365, 155),
         sound('pullSound', 'pullSND', true),
       ],
     },

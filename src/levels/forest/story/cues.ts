@@ -78,7 +78,7 @@ export const cues: Cues = {
   ],
   kirroAskForTwig: [
     mirrorBubble('A', false),
-    bubbleAt('A', 280, 170),
+    bubbleAt('A', 280, 150),
     ask('A', 'fr_twig'),
     countAnew,
   ],
