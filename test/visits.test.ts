@@ -5,8 +5,9 @@ import { visits } from '../tools/play/walk.ts';
 
 /**
  * Every visit is played by its level's `play.ts`, at once with a finger and dawdling with a mouse.
- * The player gives up where the hand points beside what is meant, the bubble shows something else or
- * the story stands still, at a word on the console, and at whatever `tools/play/watch.ts` notices.
+ * The player gives up where the hand points beside what is meant, the bubble shows something else, a
+ * thing does not look as told or the story stands still, at a word on the console, and at whatever
+ * `tools/play/watch.ts` notices.
  */
 for (const from of visits) {
   const paces = { 'at once': 0, dawdling: 1 };

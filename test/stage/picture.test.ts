@@ -25,7 +25,7 @@ const BUSY: SymbolData = {
     { child: box(60, '#C00'), at: [10, 10], keys: { 11: { at: [300, 50], turn: 90 } } },
     { child: box(60, '#080'), at: [200, 200], on: [3, 6] },
     { child: box(60, '#00A'), at: [230, 230], alpha: 1, keys: { 8: { alpha: 0.2 } } },
-    { child: 'opening', mask: 'eye', at: [100, 300], mode: 'step' },
+    { child: 'opening', mask: 'eye', at: [100, 300], mode: 'step', keys: { 2: { at: [80, 290] } } },
     { child: box(60, '#A0A'), at: [80, 280], within: 'eye' },
     { child: box(60, '#AA0'), name: 'scripted', at: [500, 300] },
   ],

@@ -1,6 +1,6 @@
 import type { State } from '../../src/controller/state.ts';
 import type { Clip } from '../../src/stage/clip.ts';
-import type { Game } from './watched.ts';
+import type { Game } from './senses.ts';
 
 /** For each level's scene, the loops with which each of its visits begins. */
 export type Arrivals = Record<string, string[][]>;

@@ -1,5 +1,5 @@
 import type { Clip } from '../../src/stage/clip.ts';
-import type { Game } from './watched.ts';
+import type { Game } from './senses.ts';
 
 /** A look that lasts for fewer ticks is a twitch, and no mood. */
 const SHORTEST = 16;

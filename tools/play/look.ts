@@ -59,10 +59,11 @@ export function names(): string[] {
   return [...game.root.added.at(-1).timeline.trackNamed.keys()];
 }
 
-/** The pictures in what stands at this path. */
+/** The pictures that are seen in what stands at this path. */
 export function pictures(path: string): string[] {
   const found: string[] = [];
   const search = (clip: Clip) => {
+    if (!clip.visible || clip.alpha <= 0) return;
     if (clip.timeline.picture) found.push(clip.symbol);
     for (const child of clip.children) search(child);
   };

@@ -1,6 +1,6 @@
 import type { Who } from '../../src/controller/reach.ts';
 import type { Clip } from '../../src/stage/clip.ts';
-import { type Game, listenTo } from './watched.ts';
+import { actingIn, type Game, listenTo } from './senses.ts';
 
 type Mood = 'normal' | 'watch' | 'tense' | 'sobbing';
 
@@ -41,17 +41,15 @@ function isNext(who: Who, was: Mood, now: Mood | undefined, heard: readonly stri
 }
 
 /** Tells where a child who is kept waiting takes another step than to the next mood. */
-export function moodWatch({
-  state,
-  sounds,
-}: Game): (scene: Clip, isPressed: boolean) => string | undefined {
-  const begun = listenTo(sounds);
+export function moodWatch(game: Game): (scene: Clip, isPressed: boolean) => string | undefined {
+  const { state } = game;
+  const begun = listenTo(game.sounds);
   const before = new Map<Who, { clip: Clip | null; clock: number; mood: Mood | undefined }>();
   let sincePress = 0;
   return (scene, isPressed) => {
     sincePress = isPressed ? 0 : sincePress + 1;
     const heard = begun();
-    const children = { H: state.currentBaby, A: state.currentKirro, M: scene.seek('man') ?? null };
+    const children = actingIn(game, scene);
     let fault: string | undefined;
     for (const who of ['H', 'A', 'M'] as const) {
       const clip = children[who];

@@ -3,9 +3,10 @@ import { join } from 'node:path';
 import type { Row } from '../../src/levels/shared/play.ts';
 import { areKin } from './kin.ts';
 import type { Point, Sight, Spot } from './look.ts';
+import { lookOf } from './looks.ts';
 import type { Seat } from './seat.ts';
 import { seeded } from './seeded.ts';
-import { rowsOn, type Visit } from './walk.ts';
+import { looksOn, rowsOn, type Visit } from './walk.ts';
 
 export interface Options {
   /** The same seed plays the same game. */
@@ -130,6 +131,7 @@ class Player {
     const { path } = spot;
     const row = this.rows().find(({ press }) => [press].flat().includes(path)) as Row;
     const step = `${this.sight.scene} ${this.sight.signs.join(' ') || 'free'}`;
+    await this.checkLooks();
     // A child who frets takes another pose.
     const [now] = (await this.dawdle()) ? await this.seat.find([path], true) : [spot];
     if (!now) throw this.failure(`after a long wait ${path} cannot be pressed any more`);
@@ -151,6 +153,17 @@ class Player {
     this.taken = { row, path, step };
     this.waited = 0;
     await this.see(row.on ? `${step} 2 ${carries}` : `${step} 3 done`);
+  }
+
+  /** Whether the steps before have left each thing as the story tells. */
+  private async checkLooks(): Promise<void> {
+    const { scene, signs } = this.sight;
+    for (const [thing, looks] of Object.entries(looksOn(scene))) {
+      const told = signs.flatMap((sign) => looks[sign] ?? [])[0];
+      const look = told && lookOf(await this.seat.pictures(thing), Object.values(looks));
+      if (look !== told)
+        throw this.failure(`the look of ${thing} is "${look}", and by now should be "${told}"`);
+    }
   }
 
   /** The pictures in the bubble that asks for this step. */

@@ -1,5 +1,5 @@
 import type { Clip } from '../../src/stage/clip.ts';
-import { type Game, listenTo, seenIn } from './watched.ts';
+import { type Game, listenTo, seenIn } from './senses.ts';
 
 /** For each caption, by sheet and frame (`texb_2ndlevel 3`), the voices that say it. */
 export type Voices = Record<string, string[]>;

@@ -7,21 +7,20 @@ import type { Score } from './watch.ts';
 
 /** All that the player knows of the game: each level's `play.ts`, and the screens between them. */
 
-export interface Visit extends Arrival {
+export interface Visit extends Arrival, Omit<Play, 'visits'> {
   /** `home/return`, `crafts/farm/first`. */
   name: string;
   level: Level;
-  rows: readonly Row[];
 }
 
 async function visitsOf(level: Level): Promise<Visit[]> {
   const file = `${import.meta.dirname}/../../src/${level.folder}/play.ts`;
-  const { visits, rows } = (await import(/* @vite-ignore */ file)).play as Play;
+  const { visits, ...told } = (await import(/* @vite-ignore */ file)).play as Play;
   return Object.entries(visits).map(([name, arrival]) => ({
     ...arrival,
     name: `${level.folder.replace('levels/', '')}/${name}`,
     level,
-    rows,
+    ...told,
   }));
 }
 
@@ -57,5 +56,9 @@ const SCREENS: Readonly<Record<string, readonly Row[]>> = {
   YouWinScreen: [{ press: 'BtnPlayAgain' }],
 };
 
+const visitOn = (scene: string) => visits.find(({ level }) => scene === `Level${level.number}`);
+
 export const rowsOn = (scene: string): readonly Row[] =>
-  SCREENS[scene] ?? visits.find(({ level }) => scene === `Level${level.number}`)?.rows ?? [];
+  SCREENS[scene] ?? visitOn(scene)?.rows ?? [];
+
+export const looksOn = (scene: string) => visitOn(scene)?.looks ?? {};

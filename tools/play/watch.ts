@@ -1,11 +1,12 @@
 import type { Clip } from '../../src/stage/clip.ts';
 import { marksOf } from '../../src/stage/draw.ts';
-import { drawsAt } from '../../src/stage/press.ts';
+import { apply, unapply } from '../../src/stage/matrix.ts';
+import { drawnAt, drawsAt, placeOf } from '../../src/stage/press.ts';
 import { type Arrivals, Ear } from './ear.ts';
 import { faceWatch } from './faces.ts';
 import { moodWatch } from './moods.ts';
 import { reader, type Voices } from './reader.ts';
-import { type Game, seenIn } from './watched.ts';
+import { actingIn, type Game, seenIn } from './senses.ts';
 
 // This file is also built into a script for the page, so it is handed the game and imports none.
 
@@ -23,6 +24,8 @@ const CHILDREN = {
   },
   Kirro: { faces: ['_49a'], carried: /^D(kirro|both)\d?$/ },
 };
+
+const FACES = Object.values(CHILDREN).flatMap(({ faces }) => faces);
 
 /**
  * What a parent would notice over the child's shoulder. Asked after every tick, and told whether
@@ -42,6 +45,7 @@ export function watch(game: Game, score?: Score): (isPressed: boolean) => string
     hidden = hides ? hidden + 1 : 0;
     const fault =
       (hidden > WAY_MADE_IN ? `${hides} hides what the hand points at` : undefined) ??
+      hidesRequest(game, scene) ??
       ear?.fault(scene) ??
       readAlong?.(scene) ??
       moods?.(scene, isPressed) ??
@@ -57,17 +61,67 @@ export function watch(game: Game, score?: Score): (isPressed: boolean) => string
 /** In so many ticks a thing that a finger has left somewhere is out of the hand's way. */
 const WAY_MADE_IN = 24;
 
+const isSeen = ({ visible, alpha }: Clip) => visible && alpha > 0;
+
+/** What can lie over a part of the scene. The hand that a mouse moves goes everywhere. */
+const inFrontOf = (scene: Clip, part: Clip) =>
+  scene.children
+    .slice(scene.children.indexOf(part) + 1)
+    .filter((clip) => isSeen(clip) && clip.member !== 'bigHand');
+
 /** What lies over the pointing hand, or is carried by a finger and lies over the place it shows. */
 function hidesHand({ state, holds }: Game, scene: Clip): string | undefined {
   const finger = scene.seek('hand1')?.seek('hand1');
   if (!finger?.onDisplay || holds.Paused || holds.lockGame) return undefined;
-  const over: Clip[] = holds.isMobile && state.dragObject ? [state.dragObject] : [];
-  let isOver = false;
-  for (const child of scene.children) {
-    if (isOver && child.visible && child.member !== 'bigHand') over.push(child);
-    isOver ||= child === finger.parent;
-  }
+  const over = inFrontOf(scene, finger.container);
+  if (holds.isMobile && state.dragObject) over.push(state.dragObject);
   return over.find((clip) => drawsAt(clip, finger.x, finger.y))?.path;
+}
+
+/** Where the foremost picture that is seen in a clip has its middle. */
+function middleOf(clip: Clip): [x: number, y: number] | undefined {
+  if (!isSeen(clip)) return undefined;
+  const { picture } = clip.timeline;
+  const box = picture && clip.stage.pictures.extentOf(picture);
+  if (box) return apply(placeOf(clip), (box[0] + box[2]) / 2, (box[1] + box[3]) / 2);
+  for (const child of clip.children.toReversed()) {
+    const middle = middleOf(child);
+    if (middle) return middle;
+  }
+  return undefined;
+}
+
+/** Whether a clip draws a picture there. Shapes are veils, or take presses unseen. */
+function isOpaqueAt(clip: Clip, x: number, y: number): boolean {
+  const point = unapply(placeOf(clip), x, y);
+  return !!point && !!drawnAt(clip, ...point, false)?.timeline.picture;
+}
+
+/** So soon after a bubble has opened, and again in each mood of who waits, it is looked at. */
+const A_MOMENT = 5;
+
+/** What lies over an open bubble, over the face of who asks, or over a thing that can be pressed. */
+function hidesRequest(game: Game, scene: Clip): string | undefined {
+  const { stage, lib, state } = game;
+  const people = actingIn(game, scene);
+  const asking = (['H', 'A', 'M'] as const).flatMap((who) => {
+    const bubble = scene.seek(`bubble${who}`);
+    const isDue = bubble?.label === 'canAct' && state[`waitingTime${who}`] === A_MOMENT;
+    return isDue ? [bubble, people[who]] : [];
+  });
+  if (asking.length === 0) return undefined;
+  const passing = [state.dragObject, scene.seek('hand1')];
+  for (const part of scene.children) {
+    if (!asking.includes(part) && !(part.name && part.takesPresses)) continue;
+    const [x = -1, y = -1] = middleOf(seenIn(lib, part, FACES)[0] ?? part) ?? [];
+    // What will be on the pointer waits beside the stage, one thing over the other.
+    if (x < 0 || x > stage.width) continue;
+    const over = inFrontOf(scene, part).find(
+      (clip) => !passing.includes(clip) && isOpaqueAt(clip, x, y),
+    );
+    if (over) return `${over.path} lies over ${part.path}`;
+  }
+  return undefined;
 }
 
 function stuckOnPointer({ state }: Game, scene: Clip): string | undefined {

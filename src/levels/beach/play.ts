@@ -46,4 +46,20 @@ export const play: Play = {
     { when: 'H fr_cameraLast', press: 'pimbo6' },
     { press: 'cIcon' },
   ],
+  looks: {
+    biggerShells2: {
+      'A fr_glue': 'big shell',
+      'H fr_pebble': 'big shell, glue ×3',
+      'A fr_glue2': 'big shell, glue ×3, shell ×3',
+      'A fr_blackStone': 'big shell, glue ×8, shell ×3',
+      'H fr_whiteMarker': 'big shell, glue ×8, shell ×5, eyes',
+    },
+    finalPebble: {
+      'H fr_redMarker': 'bare',
+      'H fr_blackMarker': 'red',
+      'H fr_whiteMarker': 'red and black',
+    },
+    packedBird: { 'H fr_pickBothLast': 'red, black and white' },
+    bag: { [`hand ${on.openBag}`]: 'open', 'H fr_pickBothLast': 'closed' },
+  },
 };

@@ -60,4 +60,14 @@ export const play: Play = {
 
     { when: 'H fr_clickUs100', press: 'pimbo6' },
   ],
+  looks: {
+    basket: {
+      'A fr_pimbo': 'tulip, iris',
+      'H fr_daffodilsFlower': 'tulip, iris, pupa',
+      'H fr_clickMe12': 'tulip, daffodil, iris, pupa',
+      'H fr_pickBoth': 'tulip, daffodil, iris, caterpillar',
+      'H fr_pickBoth2': 'tulip, daffodil, iris, sunflower, caterpillar',
+    },
+    box: { 'M fr_sugarcane4': 'leaf', 'H fr_eat': 'leaf, bite ×4' },
+  },
 };

@@ -40,4 +40,12 @@ export const play: Play = {
     // Back from the board.
     { when: 'A fr_clickMe8', press: 'kirro4' },
   ],
+  looks: {
+    basket: {
+      'H fr_clickMe7': 'cone',
+      'A fr_wood': 'cone, maple leaves',
+      'A fr_clickMe7': 'cone, plums, maple leaves',
+      [`hand ${on.pimbo}`]: 'cone, plums, maple leaves, maple seeds',
+    },
+  },
 };

@@ -32,4 +32,8 @@ export const play: Play = {
     { when: 'H fr_bag2', press: 'bag2', on: 'pimbo3' },
     { when: 'H fr_giveBasket', press: 'basket2', on: 'pimbo3' },
   ],
+  looks: {
+    bag2: { 'H fr_openBag': 'closed', 'H fr_cupboard': 'closed' },
+    basket2: { 'H fr_cupboard': 'binoculars, sponge, glue, eyes, spray cans' },
+  },
 };

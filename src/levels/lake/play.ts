@@ -35,4 +35,8 @@ export const play: Play = {
       on: 'hitPlaceBoat',
     },
   ],
+  looks: {
+    basket: { 'H fr_pickMe': 'flowers', 'H fr_turn': 'flowers, lotus' },
+    bag: { 'H fr_pickMe': 'closed', 'H fr_water': 'open', 'H fr_goBehind': 'closed' },
+  },
 };

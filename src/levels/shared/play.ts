@@ -7,6 +7,8 @@ export interface Play {
   visits: Readonly<Record<string, Arrival>>;
   /** The steps of all visits, whatever their order. */
   rows: readonly Row[];
+  /** What becomes of basket, bag or craft, and the sign by which each look is reached. */
+  looks?: Readonly<Record<string, Readonly<Record<string, string>>>>;
 }
 
 /** How the story reaches a visit. Whichever level leads there is held to it. */

@@ -24,4 +24,18 @@ export const play: Play = {
     { when: 'A fr_pen', press: 'pen', on: KIRRO },
     { hand: on.card, press: 'hitPlaceCycle' },
   ],
+  looks: {
+    pimboCardPaper: {
+      'H fr_glue': 'card',
+      'A fr_butterflyEggPhoto': 'card, glue',
+      'A fr_caterPhoto': 'card, glue, egg',
+      'A fr_pupaPhoto': 'card, glue, egg, caterpillar',
+      'A fr_butterflyPhoto': 'card, glue, egg, caterpillar, pupa',
+      'A fr_cardPaper': 'card, glue, egg, caterpillar, pupa, butterfly',
+    },
+    kirroCardPaper: {
+      'A fr_pen': 'card, glue, egg, caterpillar, pupa, butterfly',
+      [`hand ${on.card}`]: 'card, glue, egg, caterpillar, pupa, butterfly, arrow ×4',
+    },
+  },
 };

@@ -28,4 +28,24 @@ export const play: Play = {
     { when: 'A fr_twig', press: 'hitPlaceTwig', on: KIRRO },
     { when: 'A fr_craft', press: 'hitPlaceCraft', on: KIRRO },
   ],
+  looks: {
+    pimboCraft: {
+      'H fr_glue': 'cone',
+      'A fr_seed1': 'cone, glue ×3',
+      'A fr_glue': 'cone, glue, eyes',
+      'A fr_glue2': 'cone, glue, eyes, beak',
+    },
+    kirroCraft: {
+      'H fr_eyes': 'seed',
+      'A fr_seed2': 'seed, glue',
+      'H fr_sponge': 'seed ×2',
+      'A fr_seed3': 'seed ×2, glue',
+      'A fr_blueSpray': 'wings',
+      'A fr_redSpray': 'wings, blue',
+      'A fr_greenSpray': 'wings, blue and red',
+      'A fr_glue3': 'wings, three colours',
+      'A fr_twig': 'wings, three colours, glue',
+      'A fr_craft': 'wings, three colours, glue, twig',
+    },
+  },
 };

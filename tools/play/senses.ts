@@ -17,6 +17,13 @@ export interface Game {
   sounds: SoundLog;
 }
 
+/** Who acts in a scene at the moment. */
+export const actingIn = ({ state }: Game, scene: Clip) => ({
+  H: state.currentBaby,
+  A: state.currentKirro,
+  M: scene.seek('man') ?? null,
+});
+
 const namesIn = new Map<string, ReadonlySet<string>>();
 
 /** What is seen in a clip of these symbols or pictures. Where none can ever be, it is not searched. */
