@@ -6,7 +6,7 @@ import { currentScreen, theStage } from './controller/screen.ts';
 import { createWelcome } from './controller/screens.ts';
 import { state } from './controller/state.ts';
 import { cue } from './controller/story.ts';
-import type { Game, Picture } from './shell/game.ts';
+import type { Game } from './shell/game.ts';
 import { drawClip } from './stage/draw.ts';
 import { extentOfPath } from './stage/extent.ts';
 import { drawsAt } from './stage/press.ts';
@@ -23,9 +23,9 @@ function makeCanvas(width: number, height: number): OffscreenCanvas | HTMLCanvas
 const handle: Record<string, unknown> = { lib: content, state, cue, start: startGame };
 
 export const game: Game = {
-  createStage(images: ReadonlyMap<string, Picture>) {
+  createStage(pictures: ReadonlyMap<string, Blob>) {
     const stage = new Stage({ symbols: content, root: 'Tandrel', makeCanvas });
-    for (const [id, { image, decode }] of images) stage.pictures.add(id, image, decode);
+    for (const [id, file] of pictures) stage.pictures.add(id, file);
     stage.prepareFor(['Welcome']);
     tellStoryOn(stage);
     Object.assign(handle, {

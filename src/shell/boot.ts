@@ -5,13 +5,13 @@ import soundTable from '../sound/table.json';
 import { WebSound } from '../sound/web.ts';
 import { deviceOf } from './device.ts';
 import { allowSoundOnPress, connectDevice, guardPage } from './events.ts';
-import type { Game, GameStage, Picture } from './game.ts';
+import type { Game, GameStage } from './game.ts';
 import { holds } from './holds.ts';
 import { checkLinkStatus } from './links.ts';
 import { manifest, sound_manifest } from './manifest.ts';
 import { messageStrip } from './message.ts';
 import { showBlackPatch } from './overlay.ts';
-import { fetchFile, insist, loadPicture, preload, unlessSilent } from './preload.ts';
+import { fetchFile, insist, preload, unlessSilent } from './preload.ts';
 import { followFullScreen, makeResponsive } from './responsive.ts';
 import { settings } from './settings.ts';
 import { View } from './view.ts';
@@ -23,13 +23,17 @@ const CURTAIN_DELAY = 200;
 const layer = (id: string) => document.getElementById(id) as HTMLElement;
 
 const sound = new WebSound(soundTable);
-const pictures = new Map<string, Picture>();
-const showMessage = messageStrip(layer('message'));
+const pictures = new Map<string, Blob>();
+const message = messageStrip(layer('message'));
 
 /** The game's own file arrives first, long before the pictures and sounds are complete. */
 let game: Game | undefined;
+/** Asked for again when all pictures have come: these need the browser's few connections. */
+const lateSounds: (() => Promise<void>)[] = [];
 /** Stands while the player is asked to try again. */
 let again: Promise<void> | undefined;
+/** What the button does that the player is asked to press. */
+let tryAgain = () => {};
 
 /** From the loaded page to the welcome screen. */
 export function boot(loadGame: () => Promise<Game>): void {
@@ -40,7 +44,7 @@ export function boot(loadGame: () => Promise<Game>): void {
     () => game,
     sound,
     // The button that tries again must not give way to news of the network.
-    (...message) => again ?? showMessage(...message),
+    (...news) => again ?? message.show(...news),
   );
   const init = () => {
     Object.assign(holds, deviceOf(navigator.userAgent, navigator.vendor, 'MSStream' in window));
@@ -60,29 +64,38 @@ export function boot(loadGame: () => Promise<Game>): void {
 function askToTryAgain(text: string, error: unknown): Promise<void> {
   console.error(error);
   again ??= new Promise((done) => {
-    showMessage(text, 'indefinite', 'Try again', () => {
+    tryAgain = () => {
+      message.hide();
       again = undefined;
       done();
-    });
+    };
+    message.show(text, 'indefinite', 'Try again', tryAgain);
   });
   return again;
 }
 
 async function getGame(loadGame: () => Promise<Game>): Promise<Game> {
+  const coming = insist(loadGame);
   try {
-    return await unlessSilent(insist(loadGame));
+    return await unlessSilent(coming);
   } catch (error) {
+    // If it comes after all, nobody needs to press.
+    const takeLate = (late: Game) => {
+      game = late;
+      tryAgain();
+    };
+    coming.then(takeLate, () => {});
     await askToTryAgain('The game could not be loaded.', error);
     // Some browsers ask for a script only once. Nothing comes after this.
-    return new Promise(() => location.reload());
+    return game ?? new Promise(() => location.reload());
   }
 }
 
 /** The game can't be played without all of its pictures. */
-async function getPicture(src: string): Promise<Picture> {
+async function getPicture(src: string): Promise<Blob> {
   for (;;) {
     try {
-      return await insist(() => loadPicture(src));
+      return await insist(() => fetchFile(src));
     } catch (error) {
       await askToTryAgain('Some pictures could not be loaded.', error);
     }
@@ -92,7 +105,9 @@ async function getPicture(src: string): Promise<Picture> {
 /** The game doesn't wait for a sound that is late: it joins in when it comes. */
 async function getSound(id: string, src: string): Promise<void> {
   const ask = async () => sound.addFile(id, await (await fetchFile(src)).arrayBuffer());
-  await ask().catch(() => void insist(ask).catch(console.error));
+  // Where one has not come, others may keep the pictures waiting, too.
+  if (lateSounds.length > 0) lateSounds.push(ask);
+  else await ask().catch(() => lateSounds.push(ask));
 }
 
 async function initGame(loadGame: () => Promise<Game>): Promise<void> {
@@ -108,6 +123,7 @@ async function initGame(loadGame: () => Promise<Game>): Promise<void> {
   await preload([library, ...sounds, ...images], FILES_AT_ONCE, (loaded) => {
     layer('progress_count').textContent = `${Math.floor(loaded * 100)}%`;
   });
+  for (const ask of lateSounds) void insist(ask).catch(console.error);
   handleComplete(game as Game);
 }
 
@@ -129,7 +145,7 @@ function handleComplete(game: Game): void {
   followFullScreen(view, () => game.toogleFullScreenBtn());
   offerHandle(game, stage, view);
   holds.gameStarted = true;
-  void stage.picturesReady().then(() => setTimeout(() => onClick(game), WELCOME_DELAY));
+  void stage.picturesReady().then(() => setTimeout(() => showWelcome(game), WELCOME_DELAY));
 }
 
 /**
@@ -138,12 +154,13 @@ function handleComplete(game: Game): void {
  */
 function offerHandle(game: Game, stage: GameStage, view: View): void {
   let ticks = 0;
-  const step = (count = 1) => {
+  const step = async (count = 1) => {
     for (let i = 0; i < count; i++) {
       ticks++;
       stage.step();
     }
     view.draw();
+    if (stage.isLate) await stage.picturesReady().then(() => view.draw());
   };
   const log = new SoundLog(() => ticks);
   if (new URLSearchParams(location.search).get('ticks') === 'hand') useSoundBackend(log);
@@ -151,7 +168,7 @@ function offerHandle(game: Game, stage: GameStage, view: View): void {
   Object.assign(window, { game: { ...game.handle, step, holds, sounds: log } });
 }
 
-function onClick(game: Game): void {
+function showWelcome(game: Game): void {
   game.createWelcome();
   layer('canvas').style.display = 'block';
   setTimeout(() => {

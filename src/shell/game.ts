@@ -1,13 +1,5 @@
 import type { Press } from '../stage/stage.ts';
 
-/** A loaded picture. */
-export interface Picture {
-  /** Can be drawn at once, but that tick waits while the browser decodes it. */
-  image: HTMLImageElement;
-  /** Decodes a part of it beside the ticks, into pixels that can be let go again. */
-  decode(x: number, y: number, width: number, height: number): Promise<ImageBitmap>;
-}
-
 /** What the page needs of the stage. Points are those of the 800 x 480 stage. */
 export interface GameStage {
   readonly width: number;
@@ -16,8 +8,10 @@ export interface GameStage {
   advanceTo(now: number): boolean;
   /** Runs one tick by hand. */
   step(): void;
-  /** Waits until those have been decoded that the first screen needs. */
+  /** Waits until all pictures have been decoded that are wanted now. */
   picturesReady(): Promise<void>;
+  /** The last tick could not be drawn yet, for want of a picture. */
+  readonly isLate: boolean;
   /** Fills the whole canvas, whatever its size. */
   draw(canvas: HTMLCanvasElement, context: CanvasRenderingContext2D): void;
   press(x: number, y: number): Press;
@@ -31,7 +25,7 @@ export interface GameStage {
 /** What the page needs of the game, which arrives as one file of its own. */
 export interface Game {
   /** Builds the root symbol on a stage. Called once, when everything has been loaded. */
-  createStage(images: ReadonlyMap<string, Picture>): GameStage;
+  createStage(pictures: ReadonlyMap<string, Blob>): GameStage;
   /** Asked for after the root's first tick, which sets up the story. */
   createWelcome(): void;
   /** To be called when what has been painted may be gone. */

@@ -9,7 +9,7 @@ export type ShowMessage = (
 ) => void;
 
 /** The strip at the lower edge of the page. Until a script takes it over, it loads the page again. */
-export function messageStrip(strip: HTMLElement): ShowMessage {
+export function messageStrip(strip: HTMLElement): { show: ShowMessage; hide: () => void } {
   const line = strip.querySelector('span') as HTMLSpanElement;
   const button = strip.querySelector('a') as HTMLAnchorElement;
   button.role = 'button';
@@ -19,7 +19,7 @@ export function messageStrip(strip: HTMLElement): ShowMessage {
     clearTimeout(end);
     strip.classList.remove('shown');
   };
-  return (text, duration, label, onPress) => {
+  const show: ShowMessage = (text, duration, label, onPress) => {
     hide();
     line.textContent = text;
     button.textContent = label;
@@ -31,4 +31,5 @@ export function messageStrip(strip: HTMLElement): ShowMessage {
     strip.classList.add('shown');
     if (duration !== 'indefinite') end = setTimeout(hide, DURATION[duration]);
   };
+  return { show, hide };
 }

@@ -1,5 +1,3 @@
-import type { Picture } from './game.ts';
-
 /** Before each further time that a file is asked for: together longer than most lines are away. */
 const PAUSES = [1000, 2000, 4000, 7000, 10_000];
 
@@ -76,25 +74,4 @@ export function fetchFile(src: string): Promise<Blob> {
     };
     request.send();
   });
-}
-
-function show(address: string): Promise<HTMLImageElement> {
-  const image = new Image();
-  // Not decode(): in a page that nobody sees it would wait for ever.
-  return new Promise((done, fail) => {
-    image.onload = () => done(image);
-    image.onerror = () => fail(new Error(`${address} is no picture`));
-    image.src = address;
-  });
-}
-
-/** Asked for once, and not yet decoded: the stage does that scene by scene. */
-export async function loadPicture(src: string): Promise<Picture> {
-  // A browser decodes beside the ticks only from a file.
-  const file = await fetchFile(src);
-  const address = URL.createObjectURL(file);
-  // Some hosts allow no pictures but their own, and are asked again.
-  const image = await show(address).catch(() => show(src));
-  URL.revokeObjectURL(address);
-  return { image, decode: (...part) => createImageBitmap(file, ...part) };
 }

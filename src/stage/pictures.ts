@@ -1,7 +1,7 @@
 import { Bin, bytesOf } from './bin.ts';
 import { type Box, join } from './box.ts';
 import type { Clip, Timeline } from './clip.ts';
-import { type Decode, Decoded, type Pixels } from './decoded.ts';
+import { Decoded, type Pixels } from './decoded.ts';
 import { type Context, drawClip } from './draw.ts';
 import { filterPixels } from './filter.ts';
 import type { Filter } from './layer.ts';
@@ -32,8 +32,8 @@ interface Filtered {
 }
 
 interface Picture {
-  /** As it was loaded, with as many pixels as the largest screen needs. */
-  file: Pixels;
+  /** Only of one that does not come from a file. */
+  whole: Pixels | undefined;
   /** By its size in the library, in which clips place it. */
   size: readonly [width: number, height: number];
   /** The parts that are drawn, as shares of its sides, and the box about them all by its size. */
@@ -93,20 +93,30 @@ export class Pictures {
     return this.pictures.get(id);
   }
 
-  add(id: string, file: Source, decode?: Decode): void {
-    const [width, height] = this.symbols.pictureSize(id) ?? [file.width, file.height];
+  /** By its pixels, or by a file, which has pixels only while they are wanted. */
+  add(id: string, source: Source | Blob): void {
+    const whole = source instanceof Blob ? undefined : { image: source, area: ALL_OVER };
+    const own = whole?.image ?? { width: 0, height: 0 };
+    const [width, height] = this.symbols.pictureSize(id) ?? [own.width, own.height];
     const ink = this.symbols.inkOf?.(id) ?? [ALL_OVER];
-    const [left, top, right, bottom] = ink.reduce(join);
+    const part = ink.reduce(join);
+    const [left, top, right, bottom] = part;
     const extent = [left * width, top * height, right * width, bottom * height] as const;
-    const whole = { image: file, area: ALL_OVER };
-    this.pictures.set(id, { file: whole, size: [width, height], ink, extent, copies: [] });
-    if (!decode) return;
+    this.pictures.set(id, { whole, size: [width, height], ink, extent, copies: [] });
     // What is clear all along an edge is not kept.
-    const [columns, rows] = [file.width, file.height];
-    const [x, y] = [Math.floor(left * columns), Math.floor(top * rows)];
-    const [w, h] = [Math.ceil(right * columns) - x, Math.ceil(bottom * rows) - y];
-    const area = [x / columns, y / rows, (x + w) / columns, (y + h) / rows] as const;
-    this.decoded.add(id, () => decode(x, y, w, h), area);
+    if (source instanceof Blob) this.decoded.add(id, source, part);
+  }
+
+  /** Whether the clip can be drawn as it is now, also what waits beside the stage to be picked up. */
+  isReady({ stage, timeline, children }: Clip): boolean {
+    if (timeline.picture) return this.decoded.isReady(timeline.picture);
+    let isReady = true;
+    for (const child of children) {
+      if (!child.visible || child.alpha <= 0 || child.bornIn === stage.tick) continue;
+      // Even if one is not ready, all others are asked for, too.
+      if (!this.isReady(child)) isReady = false;
+    }
+    return isReady;
   }
 
   extentOf(id: string): Box | undefined {
@@ -122,8 +132,9 @@ export class Pictures {
     const width = picture.size[0];
     const height = picture.size[1];
     const scale = scaleOf(m);
-    const isSmall = scale * width < picture.file.image.width / 2;
-    const whole = this.decoded.get(id) ?? picture.file;
+    const whole = this.decoded.get(id) ?? picture.whole;
+    if (!whole) return;
+    const isSmall = scale * width * (whole.area[2] - whole.area[0]) < whole.image.width / 2;
     const { image, area } = isSmall ? this.copyFor(clip, picture, whole, scale) : whole;
     context.setTransform(...(m as Matrix));
     const left = area[0] * width;
@@ -212,7 +223,9 @@ export class Pictures {
       willReadFrequently: true,
     }) as CanvasRenderingContext2D;
     this.probe.clearRect(0, 0, 1, 1);
-    const { image, area } = this.decoded.get(id) ?? picture.file;
+    const whole = this.decoded.get(id) ?? picture.whole;
+    if (!whole) return false;
+    const { image, area } = whole;
     const column = ((x / width - area[0]) / (area[2] - area[0])) * image.width;
     const row = ((y / height - area[1]) / (area[3] - area[1])) * image.height;
     this.probe.drawImage(image, -Math.floor(column), -Math.floor(row));

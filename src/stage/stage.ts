@@ -61,6 +61,8 @@ export class Stage {
   /** True while timelines advance: what is told to play then waits for the next tick. */
   advancing = false;
   private readonly ahead: LookAhead;
+  /** The last tick could not be drawn yet: something that it shows is still being decoded. */
+  isLate = false;
   private owed = 0;
   private last: number | undefined;
   private clock = 0;
@@ -126,7 +128,7 @@ export class Stage {
     if (standing.length === 0) this.ahead.goOn(Number.POSITIVE_INFINITY);
   }
 
-  /** A browser keeps the pixels of what is drawn before it is decoded, so the first screen waits. */
+  /** Waits until all pictures have been decoded that are wanted now. */
   async picturesReady(): Promise<void> {
     while (this.pictures.decoded.isBusy) await new Promise((done) => setTimeout(done, 10));
   }
@@ -137,6 +139,10 @@ export class Stage {
   advanceTo(now: number): boolean {
     const passed = now - (this.last ?? now - TICK_MS);
     this.last = now;
+    if (this.isLate) {
+      this.isLate = !this.pictures.isReady(this.root);
+      return true;
+    }
     this.owed = Math.min(this.owed + passed, MOST_TICKS_AT_ONCE * TICK_MS + TICK_MS / 2);
     let ran = false;
     // Half a millisecond of grace: a screen of 24, 48 or 72 pictures a second is never exact.
@@ -201,8 +207,13 @@ export class Stage {
 
   // --- picture --------------------------------------------------------------------------------
 
-  /** Draws the stage over the whole canvas. A scene waiting for its first tick leaves the old picture. */
+  /**
+   * Draws the stage over the whole canvas. A scene that waits for its first tick, or for pictures,
+   * leaves what was drawn before.
+   */
   draw(canvas: Surface, context: Context): void {
+    this.isLate = !this.pictures.isReady(this.root);
+    if (this.isLate) return;
     const scenes = this.root.added;
     if (scenes.length > 0 && scenes.every((scene) => scene.bornIn === this.tick)) return;
     this.pictures.view = canvas;

@@ -1,9 +1,10 @@
 import { readFileSync } from 'node:fs';
-import type { ServerResponse } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { chromium, type Page } from 'playwright-core';
 import { expect, onTestFinished, test } from 'vitest';
+import { manifest } from '../../src/shell/manifest.ts';
 import { findChromium } from '../../tools/chromium.ts';
 import { openGame, serveGame } from '../../tools/page.ts';
 
@@ -27,7 +28,7 @@ test('a second visit asks for no picture', async () => {
   });
   const page = await visitor();
   await openGame(page, address);
-  expect(asked).toBe(830);
+  expect(asked).toBe(manifest.length);
   asked = 0;
   await page.goto('about:blank');
   await openGame(page, address);
@@ -64,6 +65,18 @@ test('on a strict host that forbids keeping anything all levels are seen, and no
   expect(problems).toEqual([]);
   expect(asked.filter((url, i) => asked.indexOf(url) !== i)).toEqual([]);
   expect(await page.evaluate('localStorage.length')).toBe(1);
+});
+
+test('a host that never answers for sounds does not hold up the game', async () => {
+  const server = await serveGame();
+  onTestFinished(() => server.close());
+  const { httpServer } = server;
+  const [answer] = httpServer.listeners('request');
+  httpServer.removeAllListeners('request');
+  httpServer.on('request', (request: IncomingMessage, response: ServerResponse) => {
+    if (!request.url?.startsWith('/sounds/')) answer?.(request, response);
+  });
+  await openGame(await visitor(), server.resolvedUrls?.local[0]);
 });
 
 const asFile = pathToFileURL(resolve('dist/index.html')).href;

@@ -1,11 +1,13 @@
 import type { Page, Route } from 'playwright-core';
 import { afterAll, expect, test } from 'vitest';
+import { manifest, sound_manifest } from '../../src/shell/manifest.ts';
 import { newPage, openGame, stopBrowser } from '../../tools/page.ts';
 import { withoutMedia } from './media.ts';
 
 afterAll(stopBrowser);
 
 const TEN_SECONDS = 10_000;
+const ALL_FILES = manifest.length + sound_manifest.length;
 
 const lose = (route: Route) => route.abort();
 
@@ -29,10 +31,10 @@ test.for([
   await expect.poll(() => files.size, { interval: 5 }).toBeGreaterThan(already);
   await page.context().setOffline(true);
   await page.waitForTimeout(TEN_SECONDS);
-  expect(files.size).toBeLessThan(1000);
+  expect(files.size).toBeLessThan(ALL_FILES);
   await page.context().setOffline(false);
   await opened;
-  await expect.poll(() => files.size).toBe(1036);
+  await expect.poll(() => files.size).toBe(ALL_FILES);
   await page.close();
 });
 
@@ -66,6 +68,19 @@ test.for([
   await page.close();
 });
 
+test('a game that comes when the page has given it up still starts, and the message goes', async () => {
+  const page = await newPage();
+  await withoutMedia(page);
+  const held: Route[] = [];
+  await page.route(/assets\/game-.+js/, (route) => void held.push(route));
+  await page.goto('');
+  await page.getByText('The game could not be loaded.').waitFor();
+  for (const route of held) await route.continue();
+  await page.locator('#preloader_pimbo.gone').waitFor({ state: 'attached' });
+  expect(await page.locator('#message').isVisible()).toBe(false);
+  await page.close();
+});
+
 test('without one of its pictures the game does not start; tried again, it asks for that one alone', async () => {
   const page = await newPage();
   const files = arrivals(page);
@@ -78,12 +93,12 @@ test('without one of its pictures the game does not start; tried again, it asks 
   await page.goto('');
   await page.getByText('Some pictures could not be loaded.').waitFor();
   expect(asked).toBeGreaterThan(3);
-  await expect.poll(() => files.size).toBe(1035);
+  await expect.poll(() => files.size).toBe(ALL_FILES - 1);
   expect(await page.locator('#progress_count').innerText()).toBe('99%');
   await page.unroute('**/images/_80a.png?*', fail);
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.locator('#preloader_pimbo.gone').waitFor({ state: 'attached' });
-  expect([files.size, Math.max(...files.values())]).toEqual([1036, 1]);
+  expect([files.size, Math.max(...files.values())]).toEqual([ALL_FILES, 1]);
   await page.close();
 });
 

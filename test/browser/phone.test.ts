@@ -125,8 +125,8 @@ test.each([
     };`);
   await openGame(page, '?ticks=hand');
   // Long enough for still things to have their copies.
-  await page.evaluate(`game.state.currentLevel = 8; game.start(); game.step(60);
-    window.pen = canvas.getContext('2d');
+  await page.evaluate(`game.state.currentLevel = 8; game.start(); game.step(60)`);
+  await page.evaluate(`window.pen = canvas.getContext('2d');
     window.look = () => {
       game.stage.draw(canvas, pen);
       return pen.getImageData(0, 0, canvas.width, canvas.height).data;

@@ -1,11 +1,14 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Context } from '../../src/stage/draw.ts';
-import type { MakeCanvas, Source } from '../../src/stage/pictures.ts';
+import type { MakeCanvas } from '../../src/stage/pictures.ts';
 import { Stage } from '../../src/stage/stage.ts';
 import type { SymbolData } from '../../src/stage/symbol.ts';
 
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
 
 const PICTURES = ['trees', 'wave', 'jump', 'sob', 'cork', 'pin', 'panel'];
 
@@ -47,25 +50,26 @@ function walk() {
   });
   const decodings: string[] = [];
   const freed: string[] = [];
-  for (const id of PICTURES) {
+  const files = new Map(PICTURES.map((id) => [new Blob(), id]));
+  for (const [file, id] of files) stage.pictures.add(id, file);
+  vi.stubGlobal('createImageBitmap', async (file: Blob) => {
+    const id = files.get(file) as string;
+    decodings.push(id);
     const close = () => {
       now += 5;
       freed.push(id);
     };
-    const file = Object.assign(createCanvas(id === 'trees' ? 9 : 1, 1), { close });
-    stage.pictures.add(id, file as unknown as Source, async () => {
-      decodings.push(id);
-      return file as unknown as ImageBitmap;
-    });
-  }
+    return Object.assign(createCanvas(id === 'trees' ? 9 : 1, 1), { close });
+  });
   const canvas = createCanvas(800, 480);
   /** What is decoded after so many ticks. */
   const after = async (ticks: number) => {
+    await new Promise((done) => setTimeout(done));
     for (let i = 0; i < ticks; i++) {
       stage.step();
       stage.draw(canvas, canvas.getContext('2d') as unknown as Context);
+      await new Promise((done) => setTimeout(done));
     }
-    await new Promise((done) => setTimeout(done));
     return PICTURES.filter((id) => stage.pictures.decoded.get(id)).join(' ');
   };
   const show = (scene: string, ...next: string[]) => {

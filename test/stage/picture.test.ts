@@ -1,5 +1,5 @@
 import { createCanvas, Path2D as NodePath } from '@napi-rs/canvas';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { Bin } from '../../src/stage/bin.ts';
 import type { Clip } from '../../src/stage/clip.ts';
 import { Decoded } from '../../src/stage/decoded.ts';
@@ -8,8 +8,14 @@ import { extentOfPath } from '../../src/stage/extent.ts';
 import { type MakeCanvas, Pictures, type Source } from '../../src/stage/pictures.ts';
 import { drawsAt } from '../../src/stage/press.ts';
 import { allIn, firstIn, picturesIn } from '../../src/stage/shown.ts';
+import { TICK_MS } from '../../src/stage/stage.ts';
 import type { Drawing, Layer, SymbolData, SymbolSource } from '../../src/stage/symbol.ts';
 import { box, stop, type Trial, trial } from './fixture.ts';
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+});
 
 const paper = () => createCanvas(800, 480);
 type Paper = ReturnType<typeof paper>;
@@ -144,16 +150,18 @@ test('a picture that fades where it stands is copied once, and fades as it would
 });
 
 test('only wanted pictures stay decoded, also if the wish changes meanwhile or one fails', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
   const bin = new Bin();
   const decoded = new Decoded(bin);
   const open = new Set<string>();
-  for (const id of 'abcde') {
-    decoded.add(id, async () => {
-      if (id === 'c') throw new Error('no memory');
-      open.add(id);
-      return { width: 1, height: 1, close: () => open.delete(id) } as unknown as ImageBitmap;
-    }, [0, 0, 1, 1]);
-  }
+  const files = new Map([...'abcde'].map((id) => [new Blob(), id]));
+  for (const [file, id] of files) decoded.add(id, file, [0, 0, 1, 1]);
+  vi.stubGlobal('createImageBitmap', async (file: Blob) => {
+    const id = files.get(file) as string;
+    if (id === 'c') throw new Error('no memory');
+    open.add(id);
+    return { width: 1, height: 1, close: () => open.delete(id) };
+  });
   const settled = () => new Promise((done) => setTimeout(done));
   decoded.keepOnly('ab');
   decoded.keepOnly('bcde');
@@ -169,6 +177,46 @@ test('only wanted pictures stay decoded, also if the wish changes meanwhile or o
 });
 
 test.each([
+  ['is there', (photo: Paper) => Promise.resolve(photo), 0],
+  ['cannot be had', () => Promise.reject(new Error('no memory')), 255],
+])('the stage stands still as it was drawn last until a picture %s', async (_, decode, grey) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const file = createCanvas(400, 400);
+  file.getContext('2d').fillRect(0, 0, 400, 400);
+  let goOn = () => {};
+  const pause = new Promise<void>((done) => {
+    goOn = done;
+  });
+  vi.stubGlobal('createImageBitmap', () => pause.then(() => decode(file)));
+  const t = trial({
+    frames: 9,
+    layers: [
+      { child: box(50, '#808080'), on: 0 },
+      { child: 'photo', on: [1, 8] },
+    ],
+  });
+  t.stage.pictures.add('photo', new Blob());
+  const canvas = paper();
+  let clock = 0;
+  const next = () => {
+    t.stage.advanceTo((clock += TICK_MS));
+    draw(t, canvas);
+    return [t.now, pen(canvas).getImageData(9, 9, 1, 1).data[0]];
+  };
+  expect([next(), next(), next()]).toEqual([
+    [0, 128],
+    [1, 128],
+    [1, 128],
+  ]);
+  goOn();
+  await vi.waitUntil(() => !t.stage.pictures.decoded.isBusy);
+  expect([next(), next()]).toEqual([
+    [1, grey],
+    [2, grey],
+  ]);
+});
+
+test.each([
   ['as large as its file', 2],
   ['by a smaller copy', 0.5],
 ])('decoded without its clear edges, a picture drawn %s lies where it did', async (_, scale) => {
@@ -180,13 +228,17 @@ test.each([
     inkOf: () => [[0.48, 0.23, 0.64, 0.77]],
   };
   const pictures = new Pictures(createCanvas as unknown as MakeCanvas, source, expect.fail);
-  pictures.add('photo', file as unknown as Source, async (x, y, width, height) => {
-    const part = createCanvas(width, height);
-    part.getContext('2d').drawImage(file, -x, -y);
-    return part as unknown as ImageBitmap;
-  });
+  vi.stubGlobal(
+    'createImageBitmap',
+    async (_: Blob, x: number, y: number, w: number, h: number) => {
+      const part = createCanvas(w, h);
+      part.getContext('2d').drawImage(file, -x, -y);
+      return part;
+    },
+  );
+  pictures.add('photo', new Blob([new Uint8Array(file.toBuffer('image/png'))]));
   pictures.decoded.keepOnly(['photo']);
-  await new Promise((done) => setTimeout(done));
+  await vi.waitUntil(() => !pictures.decoded.isBusy);
   expect(pictures.held).toBe(64 * 216 * 4);
   const canvas = paper();
   pictures.draw(pen(canvas), {} as Clip, 'photo', [scale, 0, 0, scale, 0, 0]);
