@@ -9,6 +9,8 @@ interface Hand {
   y: number;
   size: number;
   turn?: number;
+  /** So many points above the hand is the top of their way. */
+  rises?: number;
 }
 
 /** Shows things as they fly from a child's hand to their places, one after the other. */
@@ -19,7 +21,7 @@ export const flyHome =
       const thing = reach(path);
       if (!thing) return;
       const { x, y, scaleX, scaleY, skewX, skewY } = thing;
-      const { turn = 0 } = hand;
+      const { turn = 0, rises = 30 } = hand;
       const { tweens } = thing.stage;
       const waits = { to: {}, ms: 3 * i * TICK_MS };
       thing.visible = true;
@@ -32,7 +34,7 @@ export const flyHome =
       ]);
       tweens.start(thing, [
         waits,
-        { to: { y: hand.y - 30 }, ms: 4 * TICK_MS, ease: sineOut },
+        { to: { y: hand.y - rises }, ms: 4 * TICK_MS, ease: sineOut },
         { to: { y }, ms: 8 * TICK_MS, ease: (p) => p * p },
       ]);
     });

@@ -39,7 +39,8 @@ const GLUE = ['fr_glue', 'fr_glue2'];
 
 /** The tools as they are in a hand that has done its work. */
 const PIMBOS_MARKER = { x: 324, y: 280, size: 0.5, turn: -116 };
-const KIRROS_GLUE = { x: 415, y: 245, size: 1, turn: 116 };
+/** It goes past below Pimbo's face. */
+const KIRROS_GLUE = { x: 415, y: 245, size: 1, turn: 116, rises: 0 };
 
 const paints = (marker: string, label: string): Drop => ({
   thing: `D${marker}`,

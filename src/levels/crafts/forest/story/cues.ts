@@ -23,7 +23,7 @@ const butterflyAt = (stage: number): Step =>
 /** The tools as they are in a hand that has done its work. */
 const PIMBOS_GLUE = { x: 244, y: 340, size: 1, turn: -177 };
 const KIRROS_GLUE = { x: 533, y: 326, size: 0.8, turn: -144 };
-const KIRROS_SPRAY = { x: 515, y: 337, size: 0.85, turn: 70 };
+const KIRROS_SPRAY = { x: 515, y: 337, size: 1, turn: 70 };
 
 /** In the order of the story. */
 export const cues: Cues = {
