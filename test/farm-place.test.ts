@@ -36,13 +36,12 @@ test.each(['p1', 'p2', 'p3'])(
 );
 
 test('Kirro has one camera on every tick, also while her hands are on their way to it', () => {
-  const { stage, run, part } = farm();
+  const { run, part } = farm();
   const kirro = part('kirro2');
   const cameras = () =>
     marksOf(kirro, kirro.matrix(), 1)
       .map(({ clip }) => clip.symbol)
       .filter((symbol) => ['_177a', '_62a', '_438a'].includes(symbol));
-  stage.pictures.view = { width: 800, height: 480 };
   for (const label of ['normal', 'takeVideos', 'itsEgg', 'takeVideos2', 'normal']) {
     kirro.goTo(label);
     for (let tick = 0; tick < 8; tick++) {

@@ -125,7 +125,7 @@ beforeEach(() => {
   t.stage.removeScene(t.scene);
   playOn(t.stage);
   resetGame();
-  Object.assign(holds, { Paused: false, lockGame: null, isMobile: false });
+  Object.assign(holds, { Paused: false, lockGame: null });
   state.currentLevel = 2;
   startGame();
   born = t.stage.tick;
@@ -314,19 +314,31 @@ test('what is carried is lifted off its place, grows a little, and is put down a
   expect([the('Dtwig')?.scaleX, the('Dtwig')?.added]).toEqual([1, []]);
 });
 
-test('where a finger leaves it, a thing makes way for the hand; a mouse takes it along', () => {
+const [mouse, finger] = [false, true];
+
+test.each([
+  ['nothing', [], false],
+  ['a mouse', [mouse], true],
+  ['a finger', [finger], false],
+  ['a mouse after a finger', [finger, mouse], true],
+  ['a finger after a mouse', [mouse, finger], false],
+])('moved by %s, a thing stays over the hand only if a mouse rests on it', (_, moves, stays) => {
   const hidesHand = () => drawsAt(the('Dtwig') as Clip, 315, 115);
   carryTwig(toBasket, hand(4));
+  for (const byFinger of moves) {
+    t.stage.move(340, 115, byFinger);
+    t.stage.move(315, 115, byFinger);
+  }
   expect(hidesHand()).toBe(true);
-  run(10);
-  expect(hidesHand()).toBe(false);
-  t.stage.move(340, 115);
-  t.stage.move(315, 115);
   run(20);
-  expect(hidesHand()).toBe(true);
-  holds.isMobile = true;
-  run(20);
-  expect(hidesHand()).toBe(false);
+  expect(hidesHand()).toBe(stays);
+});
+
+test('the pointer hand goes with a mouse, and with no finger', () => {
+  run(1);
+  t.stage.move(200, 300, mouse);
+  t.stage.move(600, 100, finger);
+  expect(the('bigHand')).toMatchObject({ x: 200, y: 300 });
 });
 
 test.each([

@@ -109,8 +109,8 @@ const FAR = 2000;
 
 /** What a clip covers, in its own points. */
 function extentOf(clip: Clip): Box {
-  clip.stage.pictures.view = { width: 2 * FAR, height: 2 * FAR };
-  const boxes = marksOf(clip, [1, 0, 0, 1, FAR, FAR], 1).map(({ seen }) => seen);
+  const view = { width: 2 * FAR, height: 2 * FAR };
+  const boxes = marksOf(clip, [1, 0, 0, 1, FAR, FAR], 1, view).map(({ seen }) => seen);
   const [left, top, right, bottom] = boxes.length > 0 ? boxes.reduce(join) : [FAR, FAR, FAR, FAR];
   return [left - FAR, top - FAR, right - FAR, bottom - FAR];
 }
@@ -141,7 +141,6 @@ function sheet({ stage }: NodeStage): Canvas {
   const pen = canvas.getContext('2d');
   pen.fillStyle = '#F3EEE2';
   pen.fillRect(0, 0, canvas.width, canvas.height);
-  stage.pictures.view = canvas;
   cells.forEach(({ target, clip }, i) => {
     const x = (i % columns) * width * fit;
     const y = Math.floor(i / columns) * height * fit;

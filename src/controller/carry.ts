@@ -1,4 +1,3 @@
-import { holds } from '../shell/holds.ts';
 import { hideMouse, showMouse } from '../shell/overlay.ts';
 import { playSound } from '../sound/sound.ts';
 import type { Clip } from '../stage/clip.ts';
@@ -48,10 +47,10 @@ export function removeDragObject(): void {
   state.showHand = true;
 }
 
-export function onMouseMove(x: number, y: number): void {
-  attachHand(x, y);
+export function onMouseMove(x: number, y: number, byFinger: boolean): void {
+  if (!byFinger) attachHand(x, y);
   if (!state.dragObject) return;
-  if (held) held.follow(x, y);
+  if (held) held.follow(x, y, byFinger);
   else lookAt(state.dragObject, x, y);
 }
 
@@ -67,7 +66,7 @@ export const makeWay = () => held?.makeWay();
 
 function attachHand(x: number, y: number): void {
   const pointer = state.currentStep?.find('bigHand');
-  if (!pointer || holds.isMobile || !state.showHand) return;
+  if (!pointer || !state.showHand) return;
   [pointer.x, pointer.y] = [x, y];
   pointer.takesPresses = false;
   pointer.visible = true;

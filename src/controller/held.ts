@@ -1,4 +1,3 @@
-import { holds } from '../shell/holds.ts';
 import { type Box, meet } from '../stage/box.ts';
 import type { Clip } from '../stage/clip.ts';
 import { addRim, seenBox } from '../stage/held-up.ts';
@@ -49,6 +48,8 @@ export class HeldThing {
   private readonly around: Box;
   private at: Point;
   private follows = false;
+  /** What moved it last: a mouse, or a finger that may have left the glass. */
+  private byFinger = false;
   private rested = 0;
   private faces: readonly Box[] | undefined;
 
@@ -85,10 +86,11 @@ export class HeldThing {
     [this.thing.scaleX, this.thing.scaleY] = this.scale;
   }
 
-  follow(x: number, y: number): void {
+  follow(x: number, y: number, byFinger: boolean): void {
     const { pressed, thing } = this;
     if (!this.follows && Math.hypot(x - pressed.x, y - pressed.y) < A_MOVE) return;
     this.follows = true;
+    this.byFinger = byFinger;
     this.rested = 0;
     this.at = { x, y };
     Object.assign(thing, this.onStage(this.at));
@@ -96,7 +98,7 @@ export class HeldThing {
 
   /** On each tick it goes half of the way that is left. */
   makeWay(): void {
-    if (this.follows && (!holds.isMobile || ++this.rested < A_REST)) return;
+    if (this.follows && (!this.byFinger || ++this.rested < A_REST)) return;
     const { thing } = this;
     const { x, y } = this.besideHand();
     const share = Math.hypot(x - thing.x, y - thing.y) < 1 ? 1 : 0.5;

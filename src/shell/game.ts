@@ -17,7 +17,7 @@ export interface GameStage {
   press(x: number, y: number): Press;
   /** A finger lifts that came down with this press. */
   release(x: number, y: number, press: Press): void;
-  move(x: number, y: number): void;
+  move(x: number, y: number, byFinger: boolean): void;
   /** Where a mouse rests or moves, for buttons that light up. */
   point(x: number, y: number, down: boolean): void;
 }

@@ -79,7 +79,8 @@ export class View {
       const isOther = finger !== event.pointerId;
       if (isOther && (presses.has(finger) || event.pointerType === 'touch')) return;
       light(event, presses.has(finger));
-      this.stage.move(...point(event));
+      // A pen leaves the glass as a finger does.
+      this.stage.move(...point(event), event.pointerType !== 'mouse');
       this.moved = true;
     });
     const lift = (event: PointerEvent) => {

@@ -65,7 +65,7 @@ export class Clip implements Placement {
   private readonly built: (Clip | null | undefined)[] = [];
   /** Keys that each child's values were last written from. */
   private readonly keyOf: number[] = [];
-  /** Children that the game put here, above those of the timeline. */
+  /** Children that the game put here, behind those of the timeline. */
   readonly added: Clip[] = [];
   private shown: readonly Clip[] | undefined;
   /** What its parent's timeline tells of it; nothing for what the game put there. */
@@ -188,7 +188,7 @@ export class Clip implements Placement {
       const child = isOn(track, this.frame) ? this.childOf(i) : undefined;
       return child && !child.isRemoved ? child : [];
     });
-    return children.concat(this.added);
+    return this.added.concat(children);
   }
 
   /** The layer that shows it in its parent. */

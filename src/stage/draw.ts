@@ -5,6 +5,7 @@ import type { Drawing, Filter, Gradient } from './layer.ts';
 import { openingIn } from './mask.ts';
 import { copyInto, isFlat, isSame, type Matrix } from './matrix.ts';
 import { pathOf } from './outline.ts';
+import type { Surface } from './pictures.ts';
 import type { Stage } from './stage.ts';
 
 export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
@@ -79,9 +80,9 @@ class Survey {
 
   constructor(
     private readonly stage: Stage,
+    { width, height }: Surface,
     private readonly marks: Mark[],
   ) {
-    const { width, height } = stage.pictures.view;
     this.view = [0, 0, width, height];
   }
 
@@ -161,14 +162,18 @@ function markOf(
   return mark;
 }
 
-/** All that a clip shows on the canvas, from back to front. Writes over `marks`, where they are given. */
+/**
+ * All that a clip shows on a canvas of the view's size, from back to front. Writes over `marks`,
+ * where they are given.
+ */
 export function marksOf(
   clip: Clip,
   m: Readonly<Matrix>,
   alpha: number,
+  view: Surface = clip.stage,
   marks: Mark[] = [],
 ): readonly Mark[] {
-  const survey = new Survey(clip.stage, marks);
+  const survey = new Survey(clip.stage, view, marks);
   survey.visit(clip, m, alpha, undefined, undefined);
   marks.length = survey.count;
   return marks;
@@ -218,5 +223,5 @@ export function drawMark(context: Context, { clip, m, alpha, filter }: Mark): vo
 
 /** Draws a clip and what it holds; `m` takes its coordinates to the canvas's pixels. */
 export function drawClip(context: Context, clip: Clip, m: Readonly<Matrix>, alpha: number): void {
-  throughWindows(context, marksOf(clip, m, alpha));
+  throughWindows(context, marksOf(clip, m, alpha, context.canvas));
 }

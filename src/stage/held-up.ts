@@ -1,7 +1,7 @@
 import { type Box, join } from './box.ts';
 import { Clip } from './clip.ts';
 import { type Context, drawClip, marksOf } from './draw.ts';
-import { invert, type Matrix, multiply } from './matrix.ts';
+import { apply, invert, type Matrix, multiply } from './matrix.ts';
 import { contextOf, type Source } from './pictures.ts';
 import { placeOf } from './press.ts';
 import { timelineOfPicture } from './timeline.ts';
@@ -17,6 +17,8 @@ const LIGHT = '#FFFBEA';
 const SHADE = 'rgba(62, 38, 30, 0.5)';
 /** So many copies, laid round a shape, make a rim without dents. */
 const COPIES = 8;
+/** Pixels for each point: with fewer the rim's edge is blurred, and more hold up the lift. */
+const FINEST = 1.5;
 
 interface Portrait {
   canvas: Source;
@@ -26,35 +28,31 @@ interface Portrait {
 }
 
 /** A clip by itself, on the stage or beside it, with room for a rim and a shadow. */
-function portrait(clip: Clip, across: number, down: number): Portrait | undefined {
-  const { pictures } = clip.stage;
-  const { view } = pictures;
+function portrait(clip: Clip): Portrait | undefined {
+  const { stage } = clip;
   const place = placeOf(clip);
+  // No finer than the screen: the copies of its pictures that are drawn there do here as well.
+  const fine = Math.min(stage.fine, FINEST);
   // What lies outside the view has no marks: here it is wide enough for everything.
   const far = 10_000;
-  pictures.view = { width: 2 * far, height: 2 * far };
-  const boxes = marksOf(clip, multiply([1, 0, 0, 1, far, far], place), 1).map(({ seen }) => seen);
-  if (boxes.length > 0) {
-    const [left, top, right, bottom] = boxes.reduce(join);
-    const canvas = pictures.makeCanvas(
-      Math.ceil((right - left + 2 * AROUND) * across),
-      Math.ceil((bottom - top + 2 * AROUND) * down),
-    );
-    const [x, y] = [far + AROUND - left, far + AROUND - top];
-    const m: Matrix = [across, 0, 0, down, x * across, y * down];
-    const pen = contextOf(canvas);
-    pictures.view = canvas;
-    drawClip(pen, clip, multiply(m, place), 1);
-    pictures.view = view;
-    return { canvas, pen, m };
-  }
-  pictures.view = view;
-  return undefined;
+  const view = { width: 2 * far, height: 2 * far };
+  const marks = marksOf(clip, multiply([1, 0, 0, 1, far, far], place), 1, view);
+  if (marks.length === 0) return undefined;
+  const [left, top, right, bottom] = marks.map(({ seen }) => seen).reduce(join);
+  const canvas = stage.pictures.makeCanvas(
+    Math.ceil((right - left + 2 * AROUND) * fine),
+    Math.ceil((bottom - top + 2 * AROUND) * fine),
+  );
+  const [x, y] = [far + AROUND - left, far + AROUND - top];
+  const m: Matrix = [fine, 0, 0, fine, x * fine, y * fine];
+  const pen = contextOf(canvas);
+  drawClip(pen, clip, multiply(m, place), 1);
+  return { canvas, pen, m };
 }
 
 /** The box about all that is plainly seen of a clip, on the stage: no shadow, no glow. */
 export function seenBox(clip: Clip): Box | undefined {
-  const drawn = portrait(clip, 1, 1);
+  const drawn = portrait(clip);
   if (!drawn) return undefined;
   const { canvas, pen, m } = drawn;
   const { width, height } = canvas;
@@ -70,44 +68,36 @@ export function seenBox(clip: Clip): Box | undefined {
     }
   }
   clip.stage.pictures.discard(canvas);
-  const [, , , , x, y] = m;
-  return left < right ? [left - x, top - y, right - x, bottom - y] : undefined;
+  const back = invert(m);
+  return left < right ? [...apply(back, left, top), ...apply(back, right, bottom)] : undefined;
 }
 
 /**
- * Rim and shadow as one picture, painted once. It leaves out the thing itself, so that it can hang
- * on it, in front, while the thing lives on. Returns what takes it off again.
+ * Rim and shadow as one picture, painted once. It lies behind all that the thing draws, while the
+ * thing lives on. Returns what takes it off again.
  */
 export function addRim(thing: Clip): () => void {
   const { stage } = thing;
-  const { pictures, width, height } = stage;
-  const [across, down] = [pictures.view.width / width, pictures.view.height / height];
-  const shape = portrait(thing, across, down);
+  const { pictures } = stage;
+  const shape = portrait(thing);
   if (!shape) return () => {};
   const { canvas, m } = shape;
-  const another = () => pictures.makeCanvas(canvas.width, canvas.height);
-
-  const light = another();
-  const brush = contextOf(light);
+  const [fine] = m;
+  const rim = pictures.makeCanvas(canvas.width, canvas.height);
+  const pen = contextOf(rim);
   for (let i = 0; i < COPIES; i++) {
     const angle = (2 * Math.PI * i) / COPIES;
-    const [x, y] = [RIM * across * Math.cos(angle), RIM * down * Math.sin(angle)];
-    brush.drawImage(canvas, x, y);
+    pen.drawImage(canvas, fine * RIM * Math.cos(angle), fine * RIM * Math.sin(angle));
   }
-  brush.globalCompositeOperation = 'source-in';
-  brush.fillStyle = LIGHT;
-  brush.fillRect(0, 0, canvas.width, canvas.height);
-
-  const rim = another();
-  const pen = contextOf(rim);
+  pictures.discard(canvas);
+  pen.globalCompositeOperation = 'source-in';
+  pen.fillStyle = LIGHT;
+  pen.fillRect(0, 0, rim.width, rim.height);
+  pen.globalCompositeOperation = 'destination-over';
   pen.shadowColor = SHADE;
-  pen.shadowBlur = SOFT * down;
-  pen.shadowOffsetY = FALL * down;
-  pen.drawImage(light, 0, 0);
-  pen.shadowColor = 'transparent';
-  pen.globalCompositeOperation = 'destination-out';
-  pen.drawImage(canvas, 0, 0);
-  for (const done of [canvas, light]) pictures.discard(done);
+  pen.shadowBlur = fine * SOFT;
+  pen.shadowOffsetY = fine * FALL;
+  pen.drawImage(rim, 0, 0);
 
   pictures.add('rim', rim);
   const clip = new Clip(stage, 'rim', timelineOfPicture('rim'));

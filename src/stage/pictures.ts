@@ -123,9 +123,6 @@ export class Pictures {
     return this.picture(id)?.extent;
   }
 
-  /** Device pixels of the visible canvas; what lies outside is not drawn. */
-  view: Surface = { width: 800, height: 480 };
-
   draw(context: Context, clip: Clip, id: string, m: Readonly<Matrix>): void {
     const picture = this.picture(id);
     if (!picture) return;
@@ -247,10 +244,7 @@ export class Pictures {
     if (!copy) {
       const image = this.makeCanvas(Math.ceil(width * scale), Math.ceil(height * scale));
       const pen = contextOf(image);
-      const { view } = this;
-      this.view = image;
       drawClip(pen, clip, [scale, 0, 0, scale, -left * scale, -top * scale], 1);
-      this.view = view;
       filterPixels(pen, image.width, image.height, filter, scale);
       copy = { image, share: scale, filter, timeline, frame };
       this.filtered.push(copy);

@@ -32,7 +32,7 @@ export interface Listeners {
   press?: (press: Press) => void;
   /** Pressed and released on the same target. */
   click?: (press: Press) => void;
-  move?: (x: number, y: number) => void;
+  move?: (x: number, y: number, byFinger: boolean) => void;
 }
 
 interface StageOptions {
@@ -52,6 +52,8 @@ export class Stage {
   readonly tweens = new Tweens();
   private readonly painter: Painter;
   private readonly marks: Mark[] = [];
+  /** Pixels of the screen for each point. */
+  fine = 1;
   /** For questions about shapes; nothing is drawn with it. */
   readonly pen: Context;
   /** Ticks run so far. A scene put up in or after tick n has its first one in n + 1. */
@@ -216,9 +218,9 @@ export class Stage {
     if (this.isLate) return;
     const scenes = this.root.added;
     if (scenes.length > 0 && scenes.every((scene) => scene.bornIn === this.tick)) return;
-    this.pictures.view = canvas;
-    const m = [canvas.width / this.width, 0, 0, canvas.height / this.height, 0, 0] as const;
-    this.painter.paint(canvas, context, marksOf(this.root, m, 1, this.marks));
+    this.fine = canvas.width / this.width;
+    const m = [this.fine, 0, 0, canvas.height / this.height, 0, 0] as const;
+    this.painter.paint(canvas, context, marksOf(this.root, m, 1, canvas, this.marks));
     this.pictures.bin.emptyFor(CLEARING_MS);
     this.ahead.goOn(LOOK_AHEAD_MS);
   }
@@ -259,8 +261,8 @@ export class Stage {
     if (press.target && press.target === target) this.top?.click?.({ x, y, target });
   }
 
-  move(x: number, y: number): void {
-    this.top?.move?.(x, y);
+  move(x: number, y: number, byFinger = false): void {
+    this.top?.move?.(x, y, byFinger);
   }
 
   /** Buttons light up under a mouse. */

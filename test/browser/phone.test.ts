@@ -52,6 +52,20 @@ test('a thumb that lands while a finger presses does not cancel the press', asyn
   await page.close();
 });
 
+test('a screen that has both tells a finger from a mouse', async () => {
+  const page = await openGame(await newPage({ ...desktop, hasTouch: true }));
+  const touch = await fingersOn(page);
+  await page.evaluate(
+    'window.moves = []; game.stage.move = (x, y, byFinger) => moves.push(byFinger); void 0',
+  );
+  await touch('touchStart', { id: 1, x: 300, y: 200 });
+  await touch('touchMove', { id: 1, x: 300, y: 260 });
+  await touch('touchEnd');
+  await page.mouse.move(400, 300);
+  await expect.poll(() => page.evaluate('moves')).toEqual([true, false]);
+  await page.close();
+});
+
 const come = 'window.phoneApp = new EventTarget(); window.asked = [];';
 const getReady = `
   phoneApp.ads = { listen() {}, preload: (kind) => void asked.push(kind) };

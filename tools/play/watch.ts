@@ -142,8 +142,7 @@ function twins({ stage, lib, state }: Game): string | undefined {
       else if (part === state.dragObject) found.add(part);
     }
     if (found.size < 2) continue;
-    const { width, height } = stage.pictures.view;
-    const marks = marksOf(stage.root, [width / stage.width, 0, 0, height / stage.height, 0, 0], 1);
+    const marks = marksOf(stage.root, [1, 0, 0, 1, 0, 0], 1);
     // Upside down, it is her reflection.
     const upright = marks.filter(({ m }) => m[3] > 0).map(({ clip }) => clip.parent);
     const seen = [...found].filter((one) => one === state.dragObject || upright.includes(one));
