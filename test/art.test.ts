@@ -9,9 +9,8 @@ import { inkOf } from '../art/tool/ink.ts';
 import { pixelsFor } from '../art/tool/pixels.ts';
 import { manifest } from '../src/shell/manifest.ts';
 import { sizeOf } from '../src/stage/box.ts';
-import type { Context } from '../src/stage/draw.ts';
+import type { Context, MakeCanvas, Source } from '../src/stage/canvas.ts';
 import { apply } from '../src/stage/matrix.ts';
-import type { MakeCanvas, Source } from '../src/stage/pictures.ts';
 import { Stage } from '../src/stage/stage.ts';
 import type { SymbolSource } from '../src/stage/symbol.ts';
 

@@ -124,11 +124,11 @@ test.each([
 });
 
 test("the root's first tick sets up the story, once, and shows no screen", () => {
-  const { root } = new Stage({ symbols: content, root: 'Tandrel', makeCanvas });
+  const stage = new Stage({ symbols: content, root: 'Tandrel', makeCanvas });
   const levels = [5, 7].map((level) => {
     state.currentLevel = level;
-    root.stage.step();
+    stage.step();
     return state.currentLevel;
   });
-  expect([levels, root.added]).toEqual([[1, 7], []]);
+  expect([levels, stage.root.added]).toEqual([[1, 7], []]);
 });

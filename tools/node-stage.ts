@@ -3,8 +3,7 @@ import { join } from 'node:path';
 import { type Canvas, createCanvas, Image, Path2D as NodePath } from '@napi-rs/canvas';
 import { content } from '../src/content.ts';
 import { fileNameOf } from '../src/shell/picture-files.ts';
-import type { Context } from '../src/stage/draw.ts';
-import type { MakeCanvas, Source } from '../src/stage/pictures.ts';
+import type { Context, MakeCanvas, Source } from '../src/stage/canvas.ts';
 import { Stage } from '../src/stage/stage.ts';
 
 /** The stage in Node.js: the same code on a canvas of the same interface. */

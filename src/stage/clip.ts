@@ -1,9 +1,11 @@
-import type { Mark } from './draw.ts';
+import type { Box } from './box.ts';
+import type { Context } from './canvas.ts';
 import { VALUES } from './keys.ts';
-import type { Drawing, Layer, Mode } from './layer.ts';
+import type { Drawing, Filter, Layer, Mode } from './layer.ts';
 import { IDENTITY, type Matrix, multiplyInto, type Placement, writePlacement } from './matrix.ts';
-import type { Stage } from './stage.ts';
+import type { Pictures } from './pictures.ts';
 import { glides, isOn, type Track, valueOn } from './track.ts';
+import type { Tweens } from './tween.ts';
 
 /** Runs when a clip's playhead reaches the frame. */
 export type Script = (clip: Clip) => void;
@@ -21,6 +23,59 @@ export interface Timeline {
   bounds?: readonly [number, number, number, number];
   seen?: Script;
   scripts: Readonly<Record<number, Script>>;
+}
+
+/** The stage, as far as its clips and those who have one in hand ask for it. */
+export interface Ground {
+  readonly width: number;
+  readonly height: number;
+  /** Pixels of the screen for each point. */
+  readonly fine: number;
+  readonly root: Clip;
+  readonly pictures: Pictures;
+  readonly tweens: Tweens;
+  /** For questions about shapes; nothing is drawn with it. */
+  readonly pen: Context;
+  /** Ticks run so far. A scene put up in or after tick n has its first one in n + 1. */
+  readonly tick: number;
+  /** True while timelines advance: what is told to play then waits for the next tick. */
+  readonly advancing: boolean;
+  /** For a `seen` that depends on others: what it puts here is done after all of them. */
+  readonly whenAllSeen: (() => void)[];
+  /** A new instance, not yet in any parent. Nothing, with a word on the console, for unknown names. */
+  build(child: string | Drawing, member?: string): Clip | undefined;
+  /** The front-most thing there that takes presses. */
+  targetAt(x: number, y: number): Clip | undefined;
+  /** Tells of a wrong name once, however many ticks run into it. */
+  warn(message: string): void;
+  complain(message: string, error?: unknown): void;
+}
+
+/** Nothing is seen outside the path, nor outside the windows around it. */
+export interface Window {
+  path: Path2D;
+  m: Readonly<Matrix>;
+  outer: Window | undefined;
+  /** The pixels that can be seen through it. */
+  box: Box;
+}
+
+/**
+ * A picture, a drawing or a filtered clip as it lies on the canvas. A clip has one mark, and the next
+ * survey writes over it: new ones on every tick would be litter.
+ */
+export interface Mark {
+  clip: Clip;
+  /** Goes up whenever something about it changes. */
+  changes: number;
+  /** Takes the clip's points to the canvas's pixels. */
+  m: Matrix;
+  alpha: number;
+  /** The pixels that the canvas and its window show, and those of them that it lies on. */
+  open: Box;
+  seen: Box;
+  window: Window | undefined;
+  filter: Filter | undefined;
 }
 
 export type Target = number | string;
@@ -77,7 +132,7 @@ export class Clip implements Placement {
   mark: Mark | undefined;
 
   constructor(
-    readonly stage: Stage,
+    readonly stage: Ground,
     /** The symbol's or picture's name; empty for a drawing. */
     readonly symbol: string,
     readonly timeline: Timeline,

@@ -1,6 +1,6 @@
 import { type Bin, bytesOf } from './bin.ts';
 import { type Box, sizeOf } from './box.ts';
-import type { Source } from './pictures.ts';
+import type { Source } from './canvas.ts';
 
 /** Pixels of a picture. */
 export interface Pixels {

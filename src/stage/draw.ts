@@ -1,14 +1,11 @@
 import { type Box, isSameBox, meet, overlap, pixelsOf } from './box.ts';
-import type { Clip } from './clip.ts';
+import type { Context, Surface } from './canvas.ts';
+import type { Clip, Mark, Window } from './clip.ts';
 import { extentOf } from './extent.ts';
 import type { Drawing, Filter, Gradient } from './layer.ts';
 import { openingIn } from './mask.ts';
 import { copyInto, isFlat, isSame, type Matrix } from './matrix.ts';
 import { pathOf } from './outline.ts';
-import type { Surface } from './pictures.ts';
-import type { Stage } from './stage.ts';
-
-export type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
 
 function paint(context: Context, fill: string | Gradient): string | CanvasGradient {
   if (typeof fill === 'string') return fill;
@@ -37,33 +34,6 @@ function drawOutlines(context: Context, drawing: Drawing): void {
   }
 }
 
-/** Nothing is seen outside the path, nor outside the windows around it. */
-interface Window {
-  path: Path2D;
-  m: Readonly<Matrix>;
-  outer: Window | undefined;
-  /** The pixels that can be seen through it. */
-  box: Box;
-}
-
-/**
- * A picture, a drawing or a filtered clip as it lies on the canvas. A clip has one mark, and the next
- * survey writes over it: new ones on every tick would be litter.
- */
-export interface Mark {
-  clip: Clip;
-  /** Goes up whenever something about it changes. */
-  changes: number;
-  /** Takes the clip's points to the canvas's pixels. */
-  m: Matrix;
-  alpha: number;
-  /** The pixels that the canvas and its window show, and those of them that it lies on. */
-  open: Box;
-  seen: Box;
-  window: Window | undefined;
-  filter: Filter | undefined;
-}
-
 function extentOfClip({ stage, timeline }: Clip, filter: Filter | undefined): Box | undefined {
   if (filter) {
     const [left, top, width, height] = filter.area;
@@ -79,7 +49,7 @@ class Survey {
   private readonly view: Box;
 
   constructor(
-    private readonly stage: Stage,
+    private readonly tick: number,
     { width, height }: Surface,
     private readonly marks: Mark[],
   ) {
@@ -106,7 +76,7 @@ class Survey {
     for (const child of clip.children) {
       const { layer } = child;
       if (!child.visible || child.alpha <= 0 || layer?.mask) continue;
-      if (child.bornIn === this.stage.tick) continue;
+      if (child.bornIn === this.tick) continue;
       if (layer?.within !== mask) {
         mask = layer?.within;
         through = this.windowIn(clip, mask, m, window);
@@ -173,7 +143,7 @@ export function marksOf(
   view: Surface = clip.stage,
   marks: Mark[] = [],
 ): readonly Mark[] {
-  const survey = new Survey(clip.stage, view, marks);
+  const survey = new Survey(clip.stage.tick, view, marks);
   survey.visit(clip, m, alpha, undefined, undefined);
   marks.length = survey.count;
   return marks;
@@ -213,8 +183,10 @@ export function throughWindows(context: Context, marks: readonly Mark[], paint =
 export function drawMark(context: Context, { clip, m, alpha, filter }: Mark): void {
   const { stage, timeline } = clip;
   context.globalAlpha = alpha;
-  if (filter) stage.pictures.drawFiltered(context, clip, filter, m);
-  else if (timeline.picture) stage.pictures.draw(context, clip, timeline.picture, m);
+  if (filter) {
+    const render = (pen: Context, at: Readonly<Matrix>) => drawClip(pen, clip, at, 1);
+    stage.pictures.drawFiltered(context, clip, filter, m, render);
+  } else if (timeline.picture) stage.pictures.draw(context, clip, timeline.picture, m);
   else if (timeline.drawing) {
     context.setTransform(...(m as Matrix));
     drawOutlines(context, timeline.drawing);
@@ -224,4 +196,16 @@ export function drawMark(context: Context, { clip, m, alpha, filter }: Mark): vo
 /** Draws a clip and what it holds; `m` takes its coordinates to the canvas's pixels. */
 export function drawClip(context: Context, clip: Clip, m: Readonly<Matrix>, alpha: number): void {
   throughWindows(context, marksOf(clip, m, alpha, context.canvas));
+}
+
+/** Whether the clip can be drawn as it is now, also what waits beside the stage to be picked up. */
+export function isReady({ stage, timeline, children }: Clip): boolean {
+  if (timeline.picture) return stage.pictures.decoded.isReady(timeline.picture);
+  let areReady = true;
+  for (const child of children) {
+    if (!child.visible || child.alpha <= 0 || child.bornIn === stage.tick) continue;
+    // Even if one is not ready, all others are asked for, too.
+    if (!isReady(child)) areReady = false;
+  }
+  return areReady;
 }

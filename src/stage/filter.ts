@@ -1,4 +1,4 @@
-import type { Context } from './draw.ts';
+import type { Context } from './canvas.ts';
 import type { Filter } from './layer.ts';
 
 /** A running mean over one colour of a row or a column, which `line` holds meanwhile. */

@@ -1,8 +1,8 @@
 import { type Box, join } from './box.ts';
+import { type Context, contextOf, type Source } from './canvas.ts';
 import { Clip } from './clip.ts';
-import { type Context, drawClip, marksOf } from './draw.ts';
+import { drawClip, marksOf } from './draw.ts';
 import { apply, invert, type Matrix, multiply } from './matrix.ts';
-import { contextOf, type Source } from './pictures.ts';
 import { placeOf } from './press.ts';
 import { timelineOfPicture } from './timeline.ts';
 

@@ -1,9 +1,10 @@
 import { bytesOf } from './bin.ts';
 import { type Box, join, meet, sizeInCommon, sizeOf, sizeOfBoth, without } from './box.ts';
-import type { Clip } from './clip.ts';
-import { type Context, drawMark, isInSamePlace, type Mark, throughWindows } from './draw.ts';
+import { type Context, contextOf, type Source, type Surface } from './canvas.ts';
+import type { Clip, Mark } from './clip.ts';
+import { drawMark, isInSamePlace, throughWindows } from './draw.ts';
 import { copyInto, type Matrix } from './matrix.ts';
-import { contextOf, type Pictures, type Source, type Surface } from './pictures.ts';
+import type { Pictures } from './pictures.ts';
 
 /**
  * Making a copy of a still thing costs about as much as painting it so many times, and so many

@@ -1,18 +1,21 @@
 import { Bin, bytesOf } from './bin.ts';
 import { type Box, join } from './box.ts';
-import type { Clip, Timeline } from './clip.ts';
+import { type Context, contextOf, type MakeCanvas, type Source, type Surface } from './canvas.ts';
 import { Decoded, type Pixels } from './decoded.ts';
-import { type Context, drawClip } from './draw.ts';
 import { filterPixels } from './filter.ts';
 import type { Filter } from './layer.ts';
 import { type Matrix, multiply } from './matrix.ts';
-import type { SymbolSource } from './symbol.ts';
 
-export type Source = CanvasImageSource & { readonly width: number; readonly height: number };
-export type Surface = { width: number; height: number };
+/** What the library knows of pictures. */
+export interface PictureSource {
+  /** Pixel size of a picture, or nothing if the name is no picture's. */
+  pictureSize(name: string): readonly [width: number, height: number] | undefined;
+  /** Of a picture that is mostly clear: boxes that hold all the rest, as shares of its sides. */
+  inkOf?(name: string): readonly Box[] | undefined;
+}
 
-/** Makes a canvas: the page and Node.js each have their own way. */
-export type MakeCanvas = (width: number, height: number) => Surface & Source;
+/** Whatever stays with its copy of a picture: a clip. */
+type Holder = object;
 
 interface Copy extends Pixels {
   /** Pixels of `image` for each pixel of the picture's size in the library. */
@@ -27,7 +30,7 @@ interface Filtered {
   /** Pixels of `image` for each of the clip's points. */
   share: number;
   filter: Filter;
-  timeline: Timeline;
+  timeline: object;
   frame: number;
 }
 
@@ -43,9 +46,6 @@ interface Picture {
 }
 
 const ALL_OVER: Box = [0, 0, 1, 1];
-
-export const contextOf = (canvas: Surface): Context =>
-  (canvas as HTMLCanvasElement).getContext('2d') as CanvasRenderingContext2D;
 
 /** A canvas that is only dropped keeps its pixels until the browser next tidies up. */
 function release(canvas: Surface): void {
@@ -67,14 +67,14 @@ export class Pictures {
   readonly bin = new Bin();
   readonly decoded = new Decoded(this.bin);
   /** Clips stay with their copy while it suits them, so a breathing figure keeps its sharpness. */
-  private chosen = new WeakMap<Clip, Copy>();
+  private chosen = new WeakMap<Holder, Copy>();
   private filtered: Filtered[] = [];
   private scene = 0;
   private probe: Context | undefined;
 
   constructor(
     readonly makeCanvas: MakeCanvas,
-    private readonly symbols: SymbolSource,
+    private readonly symbols: PictureSource,
     private readonly complain: (message: string) => void,
   ) {}
 
@@ -107,23 +107,11 @@ export class Pictures {
     if (source instanceof Blob) this.decoded.add(id, source, part);
   }
 
-  /** Whether the clip can be drawn as it is now, also what waits beside the stage to be picked up. */
-  isReady({ stage, timeline, children }: Clip): boolean {
-    if (timeline.picture) return this.decoded.isReady(timeline.picture);
-    let isReady = true;
-    for (const child of children) {
-      if (!child.visible || child.alpha <= 0 || child.bornIn === stage.tick) continue;
-      // Even if one is not ready, all others are asked for, too.
-      if (!this.isReady(child)) isReady = false;
-    }
-    return isReady;
-  }
-
   extentOf(id: string): Box | undefined {
     return this.picture(id)?.extent;
   }
 
-  draw(context: Context, clip: Clip, id: string, m: Readonly<Matrix>): void {
+  draw(context: Context, clip: Holder, id: string, m: Readonly<Matrix>): void {
     const picture = this.picture(id);
     if (!picture) return;
     const width = picture.size[0];
@@ -155,7 +143,7 @@ export class Pictures {
     }
   }
 
-  private copyFor(clip: Clip, { size, copies }: Picture, whole: Pixels, scale: number): Pixels {
+  private copyFor(clip: Holder, { size, copies }: Picture, whole: Pixels, scale: number): Pixels {
     const chosen = this.chosen.get(clip);
     let copy = chosen && suits(chosen, scale) ? chosen : copies.find((copy) => suits(copy, scale));
     if (!copy) {
@@ -230,10 +218,15 @@ export class Pictures {
   }
 
   /** A filtered child is rendered when first drawn, and moved as a picture afterwards. */
-  drawFiltered(context: Context, clip: Clip, filter: Filter, m: Readonly<Matrix>): void {
+  drawFiltered(
+    context: Context,
+    { timeline, frame }: { readonly timeline: object; readonly frame: number },
+    filter: Filter,
+    m: Readonly<Matrix>,
+    render: (context: Context, m: Readonly<Matrix>) => void,
+  ): void {
     const [left, top, width, height] = filter.area;
     const scale = Math.min(filter.blur ? 2 : 3, scaleOf(m));
-    const { timeline, frame } = clip;
     let copy = this.filtered.find(
       (one) =>
         one.filter === filter &&
@@ -244,7 +237,7 @@ export class Pictures {
     if (!copy) {
       const image = this.makeCanvas(Math.ceil(width * scale), Math.ceil(height * scale));
       const pen = contextOf(image);
-      drawClip(pen, clip, [scale, 0, 0, scale, -left * scale, -top * scale], 1);
+      render(pen, [scale, 0, 0, scale, -left * scale, -top * scale]);
       filterPixels(pen, image.width, image.height, filter, scale);
       copy = { image, share: scale, filter, timeline, frame };
       this.filtered.push(copy);

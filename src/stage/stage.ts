@@ -1,9 +1,10 @@
 import { LookAhead } from './ahead.ts';
-import { Clip } from './clip.ts';
-import { type Context, type Mark, marksOf } from './draw.ts';
+import { type Context, contextOf, type MakeCanvas, type Surface } from './canvas.ts';
+import { Clip, type Ground, type Mark } from './clip.ts';
+import { isReady, marksOf } from './draw.ts';
 import type { Drawing } from './layer.ts';
 import { Painter } from './painter.ts';
-import { contextOf, type MakeCanvas, Pictures, type Surface } from './pictures.ts';
+import { Pictures } from './pictures.ts';
 import { drawnAt } from './press.ts';
 import { properties } from './properties.ts';
 import type { SymbolSource } from './symbol.ts';
@@ -44,7 +45,7 @@ interface StageOptions {
 }
 
 /** Holds the root, drives the ticks, draws the picture and hands out presses. */
-export class Stage {
+export class Stage implements Ground {
   readonly width: number = properties.width;
   readonly height: number = properties.height;
   readonly root: Clip;
@@ -52,15 +53,10 @@ export class Stage {
   readonly tweens = new Tweens();
   private readonly painter: Painter;
   private readonly marks: Mark[] = [];
-  /** Pixels of the screen for each point. */
   fine = 1;
-  /** For questions about shapes; nothing is drawn with it. */
   readonly pen: Context;
-  /** Ticks run so far. A scene put up in or after tick n has its first one in n + 1. */
   tick = 0;
-  /** For a `seen` that depends on others: what it puts here is done after all of them. */
   readonly whenAllSeen: (() => void)[] = [];
-  /** True while timelines advance: what is told to play then waits for the next tick. */
   advancing = false;
   private readonly ahead: LookAhead;
   /** The last tick could not be drawn yet: something that it shows is still being decoded. */
@@ -84,13 +80,11 @@ export class Stage {
     this.root = (root && this.build(root)) || new Clip(this, 'root', timelineOf({ frames: 1 }));
   }
 
-  /** Tells of a wrong name once, however many ticks run into it. */
   warn(message: string): void {
     if (!this.warned.has(message)) console.warn(message);
     this.warned.add(message);
   }
 
-  /** A new instance, not yet in any parent. Nothing, with a word on the console, for unknown names. */
   build(child: string | Drawing, member?: string): Clip | undefined {
     if (typeof child !== 'string') return new Clip(this, '', timelineOfDrawing(child), member);
     const data = this.symbols.symbol(child);
@@ -142,7 +136,7 @@ export class Stage {
     const passed = now - (this.last ?? now - TICK_MS);
     this.last = now;
     if (this.isLate) {
-      this.isLate = !this.pictures.isReady(this.root);
+      this.isLate = !isReady(this.root);
       return true;
     }
     this.owed = Math.min(this.owed + passed, MOST_TICKS_AT_ONCE * TICK_MS + TICK_MS / 2);
@@ -214,7 +208,7 @@ export class Stage {
    * leaves what was drawn before.
    */
   draw(canvas: Surface, context: Context): void {
-    this.isLate = !this.pictures.isReady(this.root);
+    this.isLate = !isReady(this.root);
     if (this.isLate) return;
     const scenes = this.root.added;
     if (scenes.length > 0 && scenes.every((scene) => scene.bornIn === this.tick)) return;

@@ -1,6 +1,6 @@
-import type { Box } from './box.ts';
 import type { Script } from './clip.ts';
 import type { Layer } from './layer.ts';
+import type { PictureSource } from './pictures.ts';
 
 export type { Script } from './clip.ts';
 export type {
@@ -32,10 +32,6 @@ export interface SymbolData {
 }
 
 /** The stage's view of the library. */
-export interface SymbolSource {
+export interface SymbolSource extends PictureSource {
   symbol(name: string): SymbolData | undefined;
-  /** Pixel size of a picture, or nothing if the name is no picture's. */
-  pictureSize(name: string): readonly [width: number, height: number] | undefined;
-  /** Of a picture that is mostly clear: boxes that hold all the rest, as shares of its sides. */
-  inkOf?(name: string): readonly Box[] | undefined;
 }

@@ -1,5 +1,3 @@
-import type { Clip } from './clip.ts';
-
 /** Buttons, menus, overlays and what the story sets down: moved by the clock and not by any timeline. */
 
 type Ease = (p: number) => number;
@@ -12,6 +10,9 @@ export const quadInOut: Ease = (p) => (p < 0.5 ? 2 * p * p : 1 - 2 * (1 - p) ** 
 
 type Value = 'x' | 'y' | 'scaleX' | 'scaleY' | 'skewX' | 'skewY' | 'alpha';
 
+/** A clip. */
+type Moved = Record<Value, number> & { readonly scene: object };
+
 interface Step {
   to: Partial<Record<Value, number>>;
   ms: number;
@@ -19,7 +20,7 @@ interface Step {
 }
 
 interface Run {
-  clip: Clip;
+  clip: Moved;
   steps: readonly Step[];
   /** Milliseconds at which the present step began. */
   since: number;
@@ -38,7 +39,7 @@ export class Tweens {
    * Moves the clip's values from where they are, step after step, and then calls back. It replaces
    * a running tween of the same values together with what that would have called.
    */
-  start(clip: Clip, steps: readonly Step[], done?: () => void, repeat = false): void {
+  start(clip: Moved, steps: readonly Step[], done?: () => void, repeat = false): void {
     const values = new Set(steps.flatMap((step) => Object.keys(step.to) as Value[]));
     this.stop(clip, values);
     const run: Run = { clip, steps, since: this.now, index: 0, from: {}, values, repeat, done };
@@ -46,7 +47,7 @@ export class Tweens {
     this.runs.push(run);
   }
 
-  stop(clip: Clip, values?: ReadonlySet<Value>): void {
+  stop(clip: Moved, values?: ReadonlySet<Value>): void {
     for (const run of this.runs) {
       if (run.clip !== clip) continue;
       if (!values) run.values.clear();
@@ -56,7 +57,7 @@ export class Tweens {
   }
 
   /** A screen takes what moves on it along when it goes. */
-  stopWithin(scene: Clip): void {
+  stopWithin(scene: object): void {
     for (const run of this.runs) if (run.clip.scene === scene) run.values.clear();
   }
 

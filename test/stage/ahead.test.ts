@@ -1,7 +1,6 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { afterEach, expect, test, vi } from 'vitest';
-import type { Context } from '../../src/stage/draw.ts';
-import type { MakeCanvas } from '../../src/stage/pictures.ts';
+import type { Context, MakeCanvas } from '../../src/stage/canvas.ts';
 import { Stage } from '../../src/stage/stage.ts';
 import type { SymbolData } from '../../src/stage/symbol.ts';
 

@@ -1,6 +1,6 @@
 import { createCanvas, Path2D as NodePath } from '@napi-rs/canvas';
+import type { MakeCanvas } from '../../src/stage/canvas.ts';
 import type { Clip } from '../../src/stage/clip.ts';
-import type { MakeCanvas } from '../../src/stage/pictures.ts';
 import { type Listeners, Stage } from '../../src/stage/stage.ts';
 import type { Drawing, SymbolData } from '../../src/stage/symbol.ts';
 

@@ -1,11 +1,11 @@
 import { createCanvas, Path2D as NodePath } from '@napi-rs/canvas';
 import { afterEach, expect, test, vi } from 'vitest';
 import { Bin } from '../../src/stage/bin.ts';
+import type { Context, MakeCanvas, Source } from '../../src/stage/canvas.ts';
 import type { Clip } from '../../src/stage/clip.ts';
 import { Decoded } from '../../src/stage/decoded.ts';
-import type { Context } from '../../src/stage/draw.ts';
 import { extentOfPath } from '../../src/stage/extent.ts';
-import { type MakeCanvas, Pictures, type Source } from '../../src/stage/pictures.ts';
+import { Pictures } from '../../src/stage/pictures.ts';
 import { drawsAt } from '../../src/stage/press.ts';
 import { allIn, firstIn, picturesIn } from '../../src/stage/shown.ts';
 import { TICK_MS } from '../../src/stage/stage.ts';

@@ -13,7 +13,7 @@ import { settleOrientation } from '../../src/shell/portrait.ts';
 import { loopAnew, stopAllHandles } from '../../src/sound/handles.ts';
 import { SoundLog } from '../../src/sound/log.ts';
 import { useSoundBackend } from '../../src/sound/sound.ts';
-import type { Context } from '../../src/stage/draw.ts';
+import type { Context } from '../../src/stage/canvas.ts';
 import { extentOfPath } from '../../src/stage/extent.ts';
 import { drawsAt } from '../../src/stage/press.ts';
 import { tellStoryOn } from '../../src/story.ts';
