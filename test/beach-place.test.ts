@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { BACK } from '../src/levels/beach/views.ts';
 import { nodeStage } from '../tools/node-stage.ts';
 
 function onStage(symbol: string) {
@@ -37,6 +38,21 @@ describe('the beach', () => {
     expect(rock?.x).toBeCloseTo(onShore);
     expect([clip.frame, clip.find('bg')?.frame, clip.find('sunset2')?.frame]).toEqual([38, 1, 75]);
     expect(clip.find('bg')?.alpha).toBe(1);
+  });
+
+  it("hides the day's sky and land where the sunset covers them, and nowhere else", () => {
+    const { clip, run, picture } = onStage('Level9');
+    const day = ['bg.sky', 'bg.land'].map((name) => clip.find(name));
+    const areSeen = () => day.map((part) => part?.visible);
+    const pixels = () => picture(1).data();
+    clip.goTo(BACK);
+    run(70);
+    expect(areSeen()).toEqual([true, true]);
+    run(10);
+    expect(areSeen()).toEqual([false, false]);
+    const evening = pixels();
+    for (const part of day) if (part) part.visible = true;
+    expect(pixels().equals(evening)).toBe(true);
   });
 
   it.each([

@@ -1,4 +1,4 @@
-import { stops } from '../../characters/scripts.ts';
+import { hides, stops, variants } from '../../characters/scripts.ts';
 import type { Symbols } from '../../library/library.ts';
 import { picture } from '../../library/picture.ts';
 import type { Layer } from '../../stage/symbol.ts';
@@ -21,8 +21,8 @@ export const backdrop: Symbols = {
   /** Day, then evening. */
   BACKGROUND: {
     layers: [
-      { child: 'SKY', frame: 0, at: [430.7, -24.8] },
-      picture('_384a', 0.5, -26.2, -1.8),
+      { child: 'SKY', name: 'sky', frame: 0, at: [430.7, -24.8] },
+      picture('_384a', 0.5, -26.2, -1.8, { name: 'land' }),
       { child: 'newsunset', on: EVENING, at: [430.8, -25.3], pivot: [423.4, 95.6] },
       { child: 'longwaves', name: 'waves', at: [660.2, 196.6] },
       { child: 'treebackground', at: [205.7, -36.4], scale: [1.131, 1], pivot: [181.8, 94.2] },
@@ -43,6 +43,9 @@ export const backdrop: Symbols = {
     ],
     scripts: { 0: stops },
   },
-  newsunset: fadingIn({ child: 'sunset' }),
+  // Once it has faded in, it covers the day's sky and land, and no copies of these are kept.
+  ...variants(fadingIn({ child: 'sunset' }), {
+    newsunset: { 75: [hides('bg.sky'), hides('bg.land')] },
+  }),
   treeblack: fadingIn({ child: 'treebackgroundnight', at: [181.8, 90.7], pivot: [181.8, 94.2] }),
 };
