@@ -2,6 +2,7 @@ import type { Symbols } from '../../../library/library.ts';
 import { drawn, inside } from '../../../library/places.ts';
 import { rectangle } from '../../../library/shape.ts';
 import { PARTS } from './figure.ts';
+import { STRAP } from './looks.ts';
 import { GAZE, HAND, LIPS } from './rig.ts';
 
 /** The near hand on her tummy, and the far one that holds the camera out of its way. */
@@ -20,7 +21,7 @@ export const HUNGRY = {
   nearHand: HAND.flat,
   farHand: HAND.flat,
   shows: WITHOUT_CAMERA,
-  camera: [-1, -14, 12],
+  camera: [-16.3, -25.1],
   mouth: LIPS.sad,
   eyes: GAZE.downcast,
 } as const;
@@ -28,7 +29,7 @@ export const HUNGRY = {
 /** For a clip that is `HUNGRY` from its first frame. */
 export const ON_AN_EMPTY_TUMMY = {
   front: ['farForearm', 'farHand', 'nearForearm', 'nearHand'],
-  things: [HELD_CAMERA],
+  things: [HELD_CAMERA, { ...STRAP, at: [-3.7, -3.5] }],
 } as const;
 
 /** One rub of her empty tummy. */

@@ -28,11 +28,27 @@ const SHOT: readonly Layer[] = [
   { child: { outlines: [{ path: 'M-55 4H-19V48H-55Z' }] }, mask: 'slot', on: [20, 30] },
 ];
 
+/** The strap of the camera in her hand goes on behind her chin, to be seen when that sinks. */
+export const STRAP = {
+  child: {
+    outlines: [
+      { path: 'M-20 17C-12 12-4 4-1-10M14 17C16 7 16-2 16-14', stroke: '#2C3138', width: 7 },
+      {
+        path: 'M-24 19.5L-20 17C-12 12-4 4-1-10M13 22L14 17C16 7 16-2 16-14',
+        stroke: '#5A6470',
+        width: 3,
+      },
+    ],
+  },
+  in: 'camera',
+  over: 'body',
+} as const;
+
 /** A steady stance, and the near hand on the camera before her chest. */
 export const WITH_CAMERA = {
   parts: { body: { child: '_572a', pivot: [0, 0], ...own('_572a') } },
   front: ['nearArm', 'nearForearm', 'nearHand'],
-  stands: { near: { to: [14, 70], elbow: [54, 76] }, camera: [2, -13, 12] },
+  stands: { near: { to: [14, 70], elbow: [54, 76] }, camera: [-12.6, -21.6] },
 } as const;
 
 /** At the end of a clip the camera sinks back to where it hangs. */
@@ -51,6 +67,7 @@ export const takingPhoto = (frames: number, scripts: Scripts, shot = FLASH) =>
     },
     things: [
       { child: 'cam', at: [-66.3, 12.5], in: 'camera', over: 'body' },
+      STRAP,
       ...shot.map((layer) => ({ ...layer, under: 'nearArm' as const })),
     ],
     scripts: { 4: plays('cameraSND', 'cameraSound'), ...scripts },

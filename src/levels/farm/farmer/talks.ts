@@ -9,16 +9,19 @@ import type { Symbols } from '../../../library/library.ts';
 const TO_THE_BOX = { arm: 18, forearm: 22, hand: 16 } as const;
 const HIMSELF = { to: [8, 6], elbow: [38, 12], turn: 112 } as const;
 
+/** The stalk that he was cutting stays upright while it fades, clear of Pimbo's face. */
+const STILL_UP = { to: [-70, 24], turn: 80 } as const;
+
 export const talks: Symbols = {
   /** He notices Pimbo tugging at his cane. */
   farmer_lookat_: act(FARMER, {
     frames: 11,
     keys: {
-      0: { mouth: LIPS.ajar, right: KNIFE_DOWN },
+      0: { mouth: LIPS.ajar, left: STILL_UP, right: KNIFE_DOWN },
       5: {
         head: -4.2,
         body: { height: 0.98 },
-        left: { arm: 4.5 },
+        left: 'hold',
         eyes: 'shut',
       },
       10: { all: 'rest', right: KNIFE_DOWN, head: 8.7, eyes: 'open', ease: 1 },

@@ -156,10 +156,11 @@ const showingPhoto = (of: Shot, next: string) =>
         child: 'photo_001copy6',
         frame: PHOTOS[of],
         ...SHOWN,
-        keys: { 9: { at: [-1, 44] }, 19: 'rest' },
+        in: 'right',
         under: 'rightForearm',
       },
     ],
+    putsAway: 'right',
     scripts: { 19: afterPasses(2, 'loopCnt', [photoFalls(of), goes(next)]) },
   });
 

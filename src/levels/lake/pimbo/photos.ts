@@ -2,6 +2,7 @@ import { act } from '../../../characters/act.ts';
 import {
   LENS,
   lowersCamera,
+  STRAP,
   takingPhoto,
   WITH_CAMERA,
 } from '../../../characters/pimbo/side/looks.ts';
@@ -25,6 +26,7 @@ export const photos: Symbols = {
     },
     things: [
       { child: '_573a', ...drawn('_573a'), in: 'camera', over: 'body' },
+      STRAP,
       {
         child: 'Bitmap75',
         on: [4, 9],
