@@ -30,7 +30,7 @@ export interface Ground {
   readonly width: number;
   readonly height: number;
   /** Pixels of the screen for each point. */
-  readonly fine: number;
+  readonly scale: number;
   readonly root: Clip;
   readonly pictures: Pictures;
   readonly tweens: Tweens;

@@ -17,8 +17,8 @@ const LIGHT = '#FFFBEA';
 const SHADE = 'rgba(62, 38, 30, 0.5)';
 /** So many copies, laid round a shape, make a rim without dents. */
 const COPIES = 8;
-/** Pixels for each point: with fewer the rim's edge is blurred, and more hold up the lift. */
-const FINEST = 1.5;
+/** Pixels for each point. With fewer the rim's edge is blurred, and more hold up the tick. */
+const SHARP_ENOUGH = 1.5;
 
 interface Portrait {
   canvas: Source;
@@ -31,8 +31,8 @@ interface Portrait {
 function portrait(clip: Clip): Portrait | undefined {
   const { stage } = clip;
   const place = placeOf(clip);
-  // No finer than the screen: the copies of its pictures that are drawn there do here as well.
-  const fine = Math.min(stage.fine, FINEST);
+  // No sharper than the screen, whose copies of the same pictures then serve here, too.
+  const scale = Math.min(stage.scale, SHARP_ENOUGH);
   // What lies outside the view has no marks: here it is wide enough for everything.
   const far = 10_000;
   const view = { width: 2 * far, height: 2 * far };
@@ -40,11 +40,11 @@ function portrait(clip: Clip): Portrait | undefined {
   if (marks.length === 0) return undefined;
   const [left, top, right, bottom] = marks.map(({ seen }) => seen).reduce(join);
   const canvas = stage.pictures.makeCanvas(
-    Math.ceil((right - left + 2 * AROUND) * fine),
-    Math.ceil((bottom - top + 2 * AROUND) * fine),
+    Math.ceil((right - left + 2 * AROUND) * scale),
+    Math.ceil((bottom - top + 2 * AROUND) * scale),
   );
   const [x, y] = [far + AROUND - left, far + AROUND - top];
-  const m: Matrix = [fine, 0, 0, fine, x * fine, y * fine];
+  const m: Matrix = [scale, 0, 0, scale, x * scale, y * scale];
   const pen = contextOf(canvas);
   drawClip(pen, clip, multiply(m, place), 1);
   return { canvas, pen, m };
@@ -82,12 +82,12 @@ export function addRim(thing: Clip): () => void {
   const shape = portrait(thing);
   if (!shape) return () => {};
   const { canvas, m } = shape;
-  const [fine] = m;
+  const [scale] = m;
   const rim = pictures.makeCanvas(canvas.width, canvas.height);
   const pen = contextOf(rim);
   for (let i = 0; i < COPIES; i++) {
     const angle = (2 * Math.PI * i) / COPIES;
-    pen.drawImage(canvas, fine * RIM * Math.cos(angle), fine * RIM * Math.sin(angle));
+    pen.drawImage(canvas, scale * RIM * Math.cos(angle), scale * RIM * Math.sin(angle));
   }
   pictures.discard(canvas);
   pen.globalCompositeOperation = 'source-in';
@@ -95,8 +95,8 @@ export function addRim(thing: Clip): () => void {
   pen.fillRect(0, 0, rim.width, rim.height);
   pen.globalCompositeOperation = 'destination-over';
   pen.shadowColor = SHADE;
-  pen.shadowBlur = fine * SOFT;
-  pen.shadowOffsetY = fine * FALL;
+  pen.shadowBlur = scale * SOFT;
+  pen.shadowOffsetY = scale * FALL;
   pen.drawImage(rim, 0, 0);
 
   pictures.add('rim', rim);

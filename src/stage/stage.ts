@@ -53,7 +53,7 @@ export class Stage implements Ground {
   readonly tweens = new Tweens();
   private readonly painter: Painter;
   private readonly marks: Mark[] = [];
-  fine = 1;
+  scale = 1;
   readonly pen: Context;
   tick = 0;
   readonly whenAllSeen: (() => void)[] = [];
@@ -212,8 +212,8 @@ export class Stage implements Ground {
     if (this.isLate) return;
     const scenes = this.root.added;
     if (scenes.length > 0 && scenes.every((scene) => scene.bornIn === this.tick)) return;
-    this.fine = canvas.width / this.width;
-    const m = [this.fine, 0, 0, canvas.height / this.height, 0, 0] as const;
+    this.scale = canvas.width / this.width;
+    const m = [this.scale, 0, 0, canvas.height / this.height, 0, 0] as const;
     this.painter.paint(canvas, context, marksOf(this.root, m, 1, canvas, this.marks));
     this.pictures.bin.emptyFor(CLEARING_MS);
     this.ahead.goOn(LOOK_AHEAD_MS);
