@@ -29,7 +29,7 @@ export interface Timeline {
 export interface Ground {
   readonly width: number;
   readonly height: number;
-  /** Pixels of the screen for each point. */
+  /** Pixels across for each point, on the canvas last drawn on. */
   readonly scale: number;
   readonly root: Clip;
   readonly pictures: Pictures;

@@ -64,25 +64,28 @@ export async function memoryOfTwoWalks(seed: string) {
 }
 
 /**
- * The most that the page's process takes where it needs most, from the last crossroads over lake
- * and beach to the win screen. It is played at a child's speed: a hurried game leaves more litter
- * than the browser can clear away.
+ * The most that the game's pixels and the page's process take where they need most, from the last
+ * crossroads over lake and beach to the win screen. It is played at a child's speed: a hurried game
+ * leaves more litter than the browser can clear away.
  */
-export async function largestAtRealSpeed(seed: string): Promise<number> {
+export async function mostAtRealSpeed(seed: string) {
   const page = await newPage(sharpPhone);
   const seat = inBrowser(page, true);
   // A child does not look for things four times a second, and the player's looking leaves litter.
   const child = { ...seat, wait: (ticks: number) => seat.wait(Math.max(ticks, TICKS_A_SECOND)) };
-  let largest = 0;
+  const most = { pixels: 0, process: 0 };
   let isOver = false;
   const watch = async () => {
+    await page.waitForFunction('globalThis.game?.stage');
     while (!isOver) {
-      largest = Math.max(largest, await sizeOfProcess(page));
+      const pixels = await page.evaluate<number>('game.stage.held');
+      most.pixels = Math.max(most.pixels, pixels / 1e6);
+      most.process = Math.max(most.process, await sizeOfProcess(page));
       await page.waitForTimeout(200);
     }
   };
   const playing = play(child, { seed, from: visitNamed('crossroads/third') });
   await Promise.all([playing.finally(() => void (isOver = true)), watch()]);
   await page.close();
-  return largest;
+  return most;
 }

@@ -1,3 +1,5 @@
+import type { Yardstick } from './yardstick.ts';
+
 /** What one tick cost, in milliseconds. */
 export interface Lap {
   /** The screen, level or overlay on top. */
@@ -6,9 +8,11 @@ export interface Lap {
   age: number;
   /** The tick, its painting, and the presses since the last one. */
   ms: number;
-  /** Now and then: what the tick would cost if its picture were painted from nothing. */
-  anew?: number;
+  /** Now and then: what the yardstick's painting took at that moment. */
+  measure?: number;
 }
+
+type Needs = readonly [tickMs: number, yardstick: Yardstick | undefined];
 
 export type Stopwatch = (ticks: number) => Promise<Lap[]>;
 
@@ -32,26 +36,10 @@ export function makeWayForStopwatch(): void {
  * The ticks follow each other at once, but for those beside which pictures are decoded: these get
  * the time that they have in real play.
  */
-export function makeStopwatch([tickMs, anewEvery]: readonly [number, number]): Stopwatch {
-  const { stage, root, step, drawClip } = game;
+export function makeStopwatch([tickMs, yardstick]: Needs): Stopwatch {
+  const { stage, root, step } = game;
   const canvas = document.getElementById('canvas') as HTMLCanvasElement;
-  const spare = document.createElement('canvas');
-  const penOf = (on: HTMLCanvasElement) =>
-    on.getContext('2d', { alpha: false }) as CanvasRenderingContext2D;
-
-  const timed = (on: HTMLCanvasElement, paint: () => void) => {
-    const before = performance.now();
-    paint();
-    // The browser puts painting off until somebody looks.
-    penOf(on).getImageData(0, 0, 1, 1);
-    return performance.now() - before;
-  };
-  const paintAnew = () => {
-    const { width, height } = canvas;
-    if (spare.width !== width) Object.assign(spare, { width, height });
-    const m = [width / stage.width, 0, 0, height / stage.height, 0, 0];
-    return timed(spare, () => drawClip(penOf(spare), root, m, 1));
-  };
+  const pen = canvas.getContext('2d', { alpha: false }) as CanvasRenderingContext2D;
 
   let pressing = 0;
   for (const type of ['pointerdown', 'pointerup']) {
@@ -64,12 +52,14 @@ export function makeStopwatch([tickMs, anewEvery]: readonly [number, number]): S
     while (laps.length < ticks) {
       const before = performance.now();
       stage.step();
-      const moving = performance.now() - before;
-      const ms = pressing + moving + timed(canvas, () => step(0));
+      step(0);
+      // The browser puts painting off until somebody looks.
+      pen.getImageData(0, 0, 1, 1);
+      const ms = pressing + performance.now() - before;
       pressing = 0;
       const { symbol, bornIn } = root.added.at(-1);
       const lap: Lap = { scene: symbol, age: stage.tick - bornIn, ms };
-      if (anewEvery > 0 && lap.age % anewEvery === anewEvery - 1) lap.anew = moving + paintAnew();
+      if (yardstick && lap.age % 10 === 9) lap.measure = yardstick();
       laps.push(lap);
       if (stage.pictures.decoded.isBusy) await new Promise((go) => setTimeout(go, tickMs - ms));
     }

@@ -8,8 +8,6 @@ import type { Lap } from './stopwatch.ts';
 import { timedSeat } from './timed-seat.ts';
 
 const WINDOW = { viewport: { width: 1600, height: 960 } };
-/** No loop of the game is as long, so the samples fall on all its frames. */
-const ANEW_EVERY = 23;
 /** The player reads nothing; a child looks at a screen for so long. */
 export const A_LOOK = 5 * TICKS_A_SECOND;
 
@@ -43,7 +41,7 @@ function sightseeing(seat: Seat): Mischief {
 /** Times the whole walk, or one visit. */
 export async function timeTicks(seed: string, from?: Visit): Promise<Lap[]> {
   const page = await newPage(WINDOW);
-  const seat = timedSeat(page, ANEW_EVERY);
+  const seat = timedSeat(page, true);
   await play(seat, from ? { seed, from, oneScene: true } : { seed, mischief: sightseeing(seat) });
   if (!from) await seat.wait(A_LOOK);
   await page.close();

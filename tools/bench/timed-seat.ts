@@ -3,6 +3,7 @@ import { TICK_MS } from '../../src/stage/stage.ts';
 import { inBrowser } from '../play/in-browser.ts';
 import type { Seat } from '../play/seat.ts';
 import { type Lap, makeStopwatch, makeWayForStopwatch, type Stopwatch } from './stopwatch.ts';
+import { makeYardstick } from './yardstick.ts';
 
 interface TimedSeat extends Seat {
   readonly laps: Lap[];
@@ -10,11 +11,14 @@ interface TimedSeat extends Seat {
 
 /**
  * A seat before the page as a child has it, sounds and all, on which every tick is painted and
- * timed. With `anewEvery`, one picture in so many is also painted from nothing.
+ * timed, and now and then the yardstick beside them if it `isMeasured`.
  */
-export function timedSeat(page: Page, anewEvery = 0): TimedSeat {
+export function timedSeat(page: Page, isMeasured = false): TimedSeat {
   const laps: Lap[] = [];
-  const run = () => page.evaluateHandle(makeStopwatch, [TICK_MS, anewEvery] as const);
+  const run = async () => {
+    const yardstick = isMeasured ? await page.evaluateHandle(makeYardstick) : undefined;
+    return page.evaluateHandle(makeStopwatch, [TICK_MS, yardstick] as const);
+  };
   let stopwatch: ReturnType<typeof run> | undefined;
   const seat = inBrowser(page, false, '');
   return {
