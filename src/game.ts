@@ -7,6 +7,7 @@ import { createWelcome } from './controller/screens.ts';
 import { state } from './controller/state.ts';
 import { cue } from './controller/story.ts';
 import type { Game } from './shell/game.ts';
+import { isReady } from './stage/draw.ts';
 import { extentOfPath } from './stage/extent.ts';
 import { drawsAt } from './stage/press.ts';
 import { Stage } from './stage/stage.ts';
@@ -33,6 +34,7 @@ export const game: Game = {
       targetAt: (x: number, y: number) => stage.targetAt(x, y)?.name ?? null,
       drawsAt,
       extentOfPath,
+      isReady,
     });
     return stage;
   },

@@ -37,7 +37,7 @@ export function makeWayForStopwatch(): void {
  * the time that they have in real play.
  */
 export function makeStopwatch([tickMs, yardstick]: Needs): Stopwatch {
-  const { stage, root, step } = game;
+  const { stage, root, step, isReady } = game;
   const canvas = document.getElementById('canvas') as HTMLCanvasElement;
   const pen = canvas.getContext('2d', { alpha: false }) as CanvasRenderingContext2D;
 
@@ -50,12 +50,16 @@ export function makeStopwatch([tickMs, yardstick]: Needs): Stopwatch {
   return async (ticks) => {
     const laps: Lap[] = [];
     while (laps.length < ticks) {
-      const before = performance.now();
+      let before = performance.now();
       stage.step();
+      const moving = performance.now() - before;
+      // In play, too, a tick is drawn when its pictures have been decoded.
+      while (!isReady(root)) await new Promise((go) => setTimeout(go, 5));
+      before = performance.now();
       step(0);
       // The browser puts painting off until somebody looks.
       pen.getImageData(0, 0, 1, 1);
-      const ms = pressing + performance.now() - before;
+      const ms = pressing + moving + performance.now() - before;
       pressing = 0;
       const { symbol, bornIn } = root.added.at(-1);
       const lap: Lap = { scene: symbol, age: stage.tick - bornIn, ms };
