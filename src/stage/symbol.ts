@@ -7,11 +7,9 @@ export type {
   Drawing,
   Filter,
   Frames,
-  Gradient,
   Key,
   Layer,
   Outline,
-  Path,
   Pose,
 } from './layer.ts';
 
