@@ -29,7 +29,7 @@ export const LIMITS = {
     LevelUp: 1.4,
     YouWinScreen: 1.35,
   } as Readonly<Record<string, number>>,
-  longestTick: 5,
+  longestTick: 4.5,
   changeOfScene: 10,
   /** Megabytes. */
   loaded: 14.5,
