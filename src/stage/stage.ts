@@ -136,6 +136,7 @@ export class Stage implements Ground {
     const passed = now - (this.last ?? now - TICK_MS);
     this.last = now;
     if (this.isLate) {
+      // Asked here, too: under the pause picture nothing is drawn.
       this.isLate = !isReady(this.root);
       return true;
     }

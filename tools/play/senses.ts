@@ -24,12 +24,14 @@ export const actingIn = ({ state }: Game, scene: Clip) => ({
   M: scene.seek('man') ?? null,
 });
 
+export const isSeen = ({ visible, alpha }: Clip) => visible && alpha > 0;
+
 const namesIn = new Map<string, ReadonlySet<string>>();
 
 /** What is seen in a clip of these symbols or pictures. Where none can ever be, it is not searched. */
 export function seenIn(lib: SymbolSource, clip: Clip, names: readonly string[]): Clip[] {
-  const { symbol, visible, alpha } = clip;
-  if (!visible || alpha <= 0) return [];
+  const { symbol } = clip;
+  if (!isSeen(clip)) return [];
   if (names.includes(symbol)) return [clip];
   const within = namesIn.get(symbol) ?? new Set(allIn(lib, [symbol]));
   namesIn.set(symbol, within);

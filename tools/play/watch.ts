@@ -6,7 +6,7 @@ import { type Arrivals, Ear } from './ear.ts';
 import { faceWatch } from './faces.ts';
 import { moodWatch } from './moods.ts';
 import { reader, type Voices } from './reader.ts';
-import { actingIn, type Game, seenIn } from './senses.ts';
+import { actingIn, type Game, isSeen, seenIn } from './senses.ts';
 
 // This file is also built into a script for the page, so it is handed the game and imports none.
 
@@ -60,8 +60,6 @@ export function watch(game: Game, score?: Score): (isPressed: boolean) => string
 
 /** In so many ticks a thing that a finger has left somewhere is out of the hand's way. */
 const WAY_MADE_IN = 24;
-
-const isSeen = ({ visible, alpha }: Clip) => visible && alpha > 0;
 
 /** What can lie over a part of the scene. The hand that a mouse moves goes everywhere. */
 const inFrontOf = (scene: Clip, part: Clip) =>
