@@ -7,7 +7,6 @@ import { createWelcome } from './controller/screens.ts';
 import { state } from './controller/state.ts';
 import { cue } from './controller/story.ts';
 import type { Game } from './shell/game.ts';
-import { isReady } from './stage/draw.ts';
 import { extentOfPath } from './stage/extent.ts';
 import { drawsAt } from './stage/press.ts';
 import { Stage } from './stage/stage.ts';
@@ -23,7 +22,7 @@ function makeCanvas(width: number, height: number): OffscreenCanvas | HTMLCanvas
 const handle: Record<string, unknown> = { lib: content, state, cue, start: startGame };
 
 export const game: Game = {
-  createStage(pictures: ReadonlyMap<string, Blob>) {
+  createStage(pictures: ReadonlyMap<string, ArrayBuffer>) {
     const stage = new Stage({ symbols: content, root: 'Tandrel', makeCanvas });
     for (const [id, file] of pictures) stage.pictures.add(id, file);
     stage.prepareFor(['Welcome']);
@@ -34,7 +33,6 @@ export const game: Game = {
       targetAt: (x: number, y: number) => stage.targetAt(x, y)?.name ?? null,
       drawsAt,
       extentOfPath,
-      isReady,
     });
     return stage;
   },

@@ -23,7 +23,7 @@ const CURTAIN_DELAY = 200;
 const layer = (id: string) => document.getElementById(id) as HTMLElement;
 
 const sound = new WebSound(soundTable);
-const pictures = new Map<string, Blob>();
+const pictures = new Map<string, ArrayBuffer>();
 const message = messageStrip(layer('message'));
 
 /** The game's own file arrives first, long before the pictures and sounds are complete. */
@@ -92,7 +92,7 @@ async function getGame(loadGame: () => Promise<Game>): Promise<Game> {
 }
 
 /** The game can't be played without all of its pictures. */
-async function getPicture(src: string): Promise<Blob> {
+async function getPicture(src: string): Promise<ArrayBuffer> {
   for (;;) {
     try {
       return await insist(() => fetchFile(src));
@@ -104,7 +104,7 @@ async function getPicture(src: string): Promise<Blob> {
 
 /** The game doesn't wait for a sound that is late: it joins in when it comes. */
 async function getSound(id: string, src: string): Promise<void> {
-  const ask = async () => sound.addFile(id, await (await fetchFile(src)).arrayBuffer());
+  const ask = async () => sound.addFile(id, await fetchFile(src));
   // Where one has not come, others may keep the pictures waiting, too.
   if (lateSounds.length > 0) lateSounds.push(ask);
   else await ask().catch(() => lateSounds.push(ask));

@@ -1,3 +1,4 @@
+import type { Surface } from '../stage/canvas.ts';
 import type { Press } from '../stage/stage.ts';
 
 /** What the page needs of the stage. Points are those of the 800 x 480 stage. */
@@ -12,8 +13,8 @@ export interface GameStage {
   picturesReady(): Promise<void>;
   /** The last tick could not be drawn yet, for want of a picture. */
   readonly isLate: boolean;
-  /** Fills the whole canvas, whatever its size. */
-  draw(canvas: HTMLCanvasElement, context: CanvasRenderingContext2D): void;
+  /** Fills the whole canvas, which has this size from then on. */
+  draw(canvas: HTMLCanvasElement, context: CanvasRenderingContext2D, size: Surface): void;
   press(x: number, y: number): Press;
   /** A finger lifts that came down with this press. */
   release(x: number, y: number, press: Press): void;
@@ -25,7 +26,7 @@ export interface GameStage {
 /** What the page needs of the game, which arrives as one file of its own. */
 export interface Game {
   /** Builds the root symbol on a stage. Called once, when everything has been loaded. */
-  createStage(pictures: ReadonlyMap<string, Blob>): GameStage;
+  createStage(pictures: ReadonlyMap<string, ArrayBuffer>): GameStage;
   /** Asked for after the root's first tick, which sets up the story. */
   createWelcome(): void;
   /** To be called when what has been painted may be gone. */

@@ -56,12 +56,12 @@ export function unlessSilent<T>(coming: Promise<T>): Promise<T> {
 }
 
 /** Not by `fetch`, which reads no files of an app's own folder. */
-export function fetchFile(src: string): Promise<Blob> {
+export function fetchFile(src: string): Promise<ArrayBuffer> {
   return new Promise((done, fail) => {
     const request = new XMLHttpRequest();
     const end = listen(PATIENCE, () => request.abort());
     request.open('GET', src);
-    request.responseType = 'blob';
+    request.responseType = 'arraybuffer';
     request.onprogress = () => {
       heard = performance.now();
     };

@@ -1,3 +1,4 @@
+import type { Surface } from '../stage/canvas.ts';
 import type { Press } from '../stage/stage.ts';
 import type { GameStage } from './game.ts';
 import { holds } from './holds.ts';
@@ -8,6 +9,8 @@ export class View {
   /** The pointer has moved something since the last picture. */
   moved = false;
   private readonly context: CanvasRenderingContext2D;
+  /** In the screen's pixels. The canvas gets it with the next picture, which may have to wait. */
+  private size: Surface;
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -15,6 +18,7 @@ export class View {
     readonly stage: GameStage,
   ) {
     this.context = canvas.getContext('2d', { alpha: false }) as CanvasRenderingContext2D;
+    this.size = canvas;
   }
 
   fit(type: ScaleType): void {
@@ -26,14 +30,12 @@ export class View {
     // Pixel on pixel: a canvas stretched by a fraction of one would be blurred.
     this.canvas.style.width = `${drawn.width / ratio}px`;
     this.canvas.style.height = `${drawn.height / ratio}px`;
-    // Setting the size, even to the same, wipes the canvas.
-    if (this.canvas.width === drawn.width && this.canvas.height === drawn.height) return;
-    Object.assign(this.canvas, drawn);
+    this.size = drawn;
     this.draw();
   }
 
   draw(): void {
-    this.stage.draw(this.canvas, this.context);
+    this.stage.draw(this.canvas, this.context, this.size);
     this.moved = false;
   }
 

@@ -13,6 +13,10 @@ const SAME_PRESS = 0.4;
 /** Time constants of fades too short to notice, which spare the ear a click. */
 const STOP_FADE = 0.008;
 const LEVEL_FADE = 0.02;
+/** A context that says it runs has moved on by then, even if it was only waking up. */
+const STANDS_STILL = 1;
+/** One that has never run may have no loudspeaker, and the next would have none either. */
+const NEVER_RAN = 10;
 /** The highest that any file has. At a device's own rate, decoded sound would be half as large again. */
 const SAMPLE_RATE = 32_000;
 /** Decoded sound is twenty times as large as its file: of what is silent, only this much is kept. */
@@ -41,6 +45,8 @@ class Sounding implements SoundHandle {
 
   /** Joins in where the sound would be by now. */
   begin(buffer: AudioBuffer, into: AudioNode, passed: number, times: SoundTimes): void {
+    // In a closed context nothing ends, so what has played it there would be kept.
+    this.source = this.gain = undefined;
     const { context } = into;
     const { delay, seconds } = times;
     const late = passed < SAME_PRESS ? 0 : passed;
@@ -91,6 +97,8 @@ export class WebSound implements SoundBackend {
   private readonly waiting = new Set<Sounding>();
   private level: SoundLevel = { volume: 1, muted: false };
   private master: GainNode | undefined;
+  /** What the clock of the context showed when it was last seen to have moved, and when that was. */
+  private clock = { time: 0, seen: 0 };
 
   constructor(private readonly times: Readonly<Record<string, SoundTimes>> = {}) {}
 
@@ -101,16 +109,30 @@ export class WebSound implements SoundBackend {
 
   /** To be called on presses. Phones take the sound away at times, so not on the first one only. */
   allow(): void {
-    if (this.master) {
-      const context = this.master.context as AudioContext;
-      if (context.state !== 'running') void context.resume();
+    const old = this.master?.context as AudioContext | undefined;
+    if (old && !this.noticeLoss(old)) {
+      if (old.state !== 'running') void old.resume();
       return;
     }
+    // Phones allow few at once.
+    if (old && old.state !== 'closed') void old.close();
+    for (const sounding of this.playing) this.waiting.add(sounding);
     const context = new AudioContext({ sampleRate: SAMPLE_RATE });
     this.master = new GainNode(context, { gain: this.gain });
     this.master.connect(context.destination);
     context.onstatechange = () => this.beginWaiting();
+    this.clock = { time: 0, seen: performance.now() / 1000 };
     this.beginWaiting();
+  }
+
+  /** After a call a context may be closed, or say that it runs and stand still between two presses. */
+  private noticeLoss({ state, currentTime }: AudioContext): boolean {
+    const now = performance.now() / 1000;
+    if (state !== 'running' || currentTime !== this.clock.time) {
+      this.clock = { time: currentTime, seen: now };
+    }
+    const patience = currentTime > 0 ? STANDS_STILL : NEVER_RAN;
+    return state === 'closed' || now - this.clock.seen > patience;
   }
 
   private beginWaiting(): void {
@@ -150,6 +172,8 @@ export class WebSound implements SoundBackend {
     const master = this.master as GainNode;
     try {
       const buffer = await this.decode(sounding.id, master.context);
+      // Another context has taken over meanwhile, and begins it itself.
+      if (master !== this.master) return;
       const passed = performance.now() / 1000 - sounding.since;
       const times = this.times[sounding.id] ?? { delay: 0, seconds: buffer.duration };
       sounding.begin(buffer, master, passed, times);

@@ -5,5 +5,8 @@ export type Surface = { width: number; height: number };
 /** Makes a canvas: the page and Node.js each have their own way. */
 export type MakeCanvas = (width: number, height: number) => Surface & Source;
 
-export const contextOf = (canvas: Surface): Context =>
-  (canvas as HTMLCanvasElement).getContext('2d') as CanvasRenderingContext2D;
+/** None where a phone is short of memory. */
+export const penOn = (
+  canvas: Surface,
+  options?: CanvasRenderingContext2DSettings,
+): Context | null => (canvas as HTMLCanvasElement).getContext('2d', options);

@@ -14,10 +14,12 @@ interface Ready extends Pixels {
 }
 
 /** Decodes this part of a file, in shares of its sides, beside the ticks. */
-async function decode(file: Blob, part: Box): Promise<Ready> {
+async function decode(bytes: ArrayBuffer, part: Box): Promise<Ready> {
+  // Not kept: a phone may end the process that holds it for the page.
+  const file = new Blob([bytes]);
   if (sizeOf(part) === 1) return { image: await createImageBitmap(file), area: part };
   // Only a PNG has clear edges. Here it tells its width and height.
-  const header = new DataView(await file.slice(16, 24).arrayBuffer());
+  const header = new DataView(bytes, 16);
   const [columns, rows] = [header.getUint32(0), header.getUint32(4)];
   const [x, y] = [Math.floor(part[0] * columns), Math.floor(part[1] * rows)];
   const [w, h] = [Math.ceil(part[2] * columns) - x, Math.ceil(part[3] * rows) - y];
@@ -28,31 +30,48 @@ async function decode(file: Blob, part: Box): Promise<Ready> {
 /** More at once would take the cores from the painting. */
 const AT_ONCE = 2;
 
-/** The pixels of the pictures that are wanted now: those of all would fill a phone's memory. */
+/** A decoding fails where memory is short. It is tried again after so many milliseconds. */
+const PAUSE = 100;
+/** After so many failures a scene goes on without the picture. */
+const PATIENCE = 10;
+
+/**
+ * The pixels of the pictures that are wanted now: those of all would fill a phone's memory. What a
+ * phone takes away of them comes back from here alone.
+ */
 export class Decoded {
   private readonly decoders = new Map<string, () => Promise<Ready>>();
   private readonly ready = new Map<string, Ready>();
   private readonly underWay = new Set<string>();
   private wanted = new Set<string>();
-  private readonly failed = new Set<string>();
+  private readonly failures = new Map<string, number>();
+  /** How often all pixels have been lost. */
+  private losses = 0;
+  /** A picture that is not clear at its middle. */
+  private witness = '';
 
-  constructor(private readonly bin: Bin) {}
+  /** `hasMiddle`: whether they show anything there. `paintAnew`: what is painted lacks something. */
+  constructor(
+    private readonly bin: Bin,
+    private readonly hasMiddle: (pixels: Pixels) => boolean,
+    private readonly paintAnew: () => void,
+  ) {}
 
-  add(id: string, file: Blob, part: Box): void {
-    this.decoders.set(id, () => decode(file, part));
+  add(id: string, bytes: ArrayBuffer, part: Box): void {
+    this.decoders.set(id, () => decode(bytes, part));
   }
 
   get(id: string): Pixels | undefined {
     return this.ready.get(id);
   }
 
-  /** Whether it can be shown. If a scene has to wait for it, it waits for no others. */
-  isReady(id: string): boolean {
+  /** Gets it before all others. True if a scene need not wait for it any more. */
+  obtain(id: string): boolean {
     const decode = this.decoders.get(id);
     if (!decode || this.ready.has(id)) return true;
     this.wanted.add(id);
     if (!this.underWay.has(id)) void this.take(id, decode);
-    return this.failed.has(id);
+    return this.isGivenUp(id);
   }
 
   /** Decodes these in their order, and lets all others go. */
@@ -63,6 +82,7 @@ export class Decoded {
       this.bin.add(bytesOf(image), () => image.close());
       this.ready.delete(id);
     }
+    if (!this.ready.has(this.witness)) this.look();
     this.goOn();
   }
 
@@ -73,6 +93,10 @@ export class Decoded {
     this.goOn();
   }
 
+  private isGivenUp(id: string): boolean {
+    return (this.failures.get(id) ?? 0) >= PATIENCE;
+  }
+
   private goOn(): void {
     for (const id of this.wanted) {
       if (this.underWay.size >= AT_ONCE) return;
@@ -81,19 +105,42 @@ export class Decoded {
     }
   }
 
+  /**
+   * A phone that ends its graphics process empties all pixels at once, and tells nobody. So one
+   * picture is looked at now and then. If it has gone, all that are wanted are decoded anew.
+   */
+  look(): void {
+    const witness = this.ready.get(this.witness);
+    if (!witness) {
+      const found = [...this.ready].find(([, pixels]) => this.hasMiddle(pixels));
+      if (found) [this.witness] = found;
+    } else if (!this.hasMiddle(witness)) {
+      this.losses++;
+      for (const { image } of this.ready.values()) image.close();
+      this.ready.clear();
+      this.goOn();
+      this.paintAnew();
+    }
+  }
+
   private async take(id: string, decode: () => Promise<Ready>): Promise<void> {
     this.underWay.add(id);
+    const { losses } = this;
     try {
       const pixels = await decode();
-      this.failed.delete(id);
       this.bin.makeRoomFor(bytesOf(pixels.image));
-      if (this.wanted.has(id)) this.ready.set(id, pixels);
+      if (this.wanted.has(id) && losses === this.losses) this.ready.set(id, pixels);
       else pixels.image.close();
+      if (this.isGivenUp(id)) this.paintAnew();
+      this.failures.delete(id);
+      if (!this.ready.has(this.witness)) this.look();
     } catch (error) {
-      // For want of memory, say. The scene goes on without it, and asks for it again on each tick.
-      if (!this.failed.has(id)) console.error(`picture ${id} cannot be decoded`, error);
-      this.failed.add(id);
+      const failures = 1 + (this.failures.get(id) ?? 0);
+      this.failures.set(id, failures);
+      if (failures === PATIENCE) console.error(`picture ${id} cannot be decoded`, error);
+      // A scene that shows it asks for it again on each tick.
       this.wanted.delete(id);
+      await new Promise((done) => setTimeout(done, PAUSE));
     }
     this.underWay.delete(id);
     this.goOn();
@@ -103,7 +150,7 @@ export class Decoded {
     return this.underWay.size > 0;
   }
 
-  get all(): Iterable<Pixels> {
-    return this.ready.values();
+  get all(): ReadonlyMap<string, Pixels> {
+    return this.ready;
   }
 }

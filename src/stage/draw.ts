@@ -198,14 +198,17 @@ export function drawClip(context: Context, clip: Clip, m: Readonly<Matrix>, alph
   throughWindows(context, marksOf(clip, m, alpha, context.canvas));
 }
 
-/** Whether the clip can be drawn as it is now, also what waits beside the stage to be picked up. */
-export function isReady({ stage, timeline, children }: Clip): boolean {
-  if (timeline.picture) return stage.pictures.decoded.isReady(timeline.picture);
-  let areReady = true;
+/**
+ * Gets all pictures that the clip shows now, also what waits beside the stage to be picked up. True
+ * if it can be drawn.
+ */
+export function obtainPictures({ stage, timeline, children }: Clip): boolean {
+  if (timeline.picture) return stage.pictures.decoded.obtain(timeline.picture);
+  let areThere = true;
   for (const child of children) {
     if (!child.visible || child.alpha <= 0 || child.bornIn === stage.tick) continue;
-    // Even if one is not ready, all others are asked for, too.
-    if (!isReady(child)) areReady = false;
+    // Even if one is not there, all others are asked for, too.
+    if (!obtainPictures(child)) areThere = false;
   }
-  return areReady;
+  return areThere;
 }

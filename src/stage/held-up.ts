@@ -1,5 +1,5 @@
 import { type Box, join } from './box.ts';
-import { type Context, contextOf, type Source } from './canvas.ts';
+import type { Context } from './canvas.ts';
 import { Clip } from './clip.ts';
 import { drawClip, marksOf } from './draw.ts';
 import { apply, invert, type Matrix, multiply } from './matrix.ts';
@@ -21,7 +21,6 @@ const COPIES = 8;
 const SHARP_ENOUGH = 1.5;
 
 interface Portrait {
-  canvas: Source;
   pen: Context;
   /** Takes the stage's points to the canvas's pixels. */
   m: Matrix;
@@ -39,23 +38,23 @@ function portrait(clip: Clip): Portrait | undefined {
   const marks = marksOf(clip, multiply([1, 0, 0, 1, far, far], place), 1, view);
   if (marks.length === 0) return undefined;
   const [left, top, right, bottom] = marks.map(({ seen }) => seen).reduce(join);
-  const canvas = stage.pictures.makeCanvas(
+  const pen = stage.pictures.newPen(
     Math.ceil((right - left + 2 * AROUND) * scale),
     Math.ceil((bottom - top + 2 * AROUND) * scale),
   );
+  if (!pen) return undefined;
   const [x, y] = [far + AROUND - left, far + AROUND - top];
   const m: Matrix = [scale, 0, 0, scale, x * scale, y * scale];
-  const pen = contextOf(canvas);
   drawClip(pen, clip, multiply(m, place), 1);
-  return { canvas, pen, m };
+  return { pen, m };
 }
 
 /** The box about all that is plainly seen of a clip, on the stage: no shadow, no glow. */
 export function seenBox(clip: Clip): Box | undefined {
   const drawn = portrait(clip);
   if (!drawn) return undefined;
-  const { canvas, pen, m } = drawn;
-  const { width, height } = canvas;
+  const { pen, m } = drawn;
+  const { width, height } = pen.canvas;
   const { data } = pen.getImageData(0, 0, width, height);
   let [left, top, right, bottom] = [width, height, 0, 0];
   for (let y = 0, i = 3; y < height; y++) {
@@ -67,7 +66,7 @@ export function seenBox(clip: Clip): Box | undefined {
       bottom = y + 1;
     }
   }
-  clip.stage.pictures.discard(canvas);
+  clip.stage.pictures.discard(pen.canvas);
   const back = invert(m);
   return left < right ? [...apply(back, left, top), ...apply(back, right, bottom)] : undefined;
 }
@@ -81,10 +80,12 @@ export function addRim(thing: Clip): () => void {
   const { pictures } = stage;
   const shape = portrait(thing);
   if (!shape) return () => {};
-  const { canvas, m } = shape;
+  const { m } = shape;
+  const { canvas } = shape.pen;
   const [scale] = m;
-  const rim = pictures.makeCanvas(canvas.width, canvas.height);
-  const pen = contextOf(rim);
+  const pen = pictures.newPen(canvas.width, canvas.height);
+  if (!pen) return () => {};
+  const rim = pen.canvas;
   for (let i = 0; i < COPIES; i++) {
     const angle = (2 * Math.PI * i) / COPIES;
     pen.drawImage(canvas, scale * RIM * Math.cos(angle), scale * RIM * Math.sin(angle));

@@ -1,6 +1,6 @@
 import { bytesOf } from './bin.ts';
 import { type Box, join, meet, sizeInCommon, sizeOf, sizeOfBoth, without } from './box.ts';
-import { type Context, contextOf, type Source, type Surface } from './canvas.ts';
+import type { Context, Source, Surface } from './canvas.ts';
 import type { Clip, Mark } from './clip.ts';
 import { drawMark, isInSamePlace, throughWindows } from './draw.ts';
 import { copyInto, type Matrix } from './matrix.ts';
@@ -130,25 +130,21 @@ export class Painter {
 
   /** Whether the canvas still shows what was last painted. */
   private isKept(canvas: Surface): boolean {
+    const { pictures } = this;
     const size = `${canvas.width} x ${canvas.height}`;
-    if (this.canvas === canvas && this.size === size) return true;
+    if (this.canvas === canvas && this.size === size && !pictures.isOutdated) return true;
     if (this.canvas !== canvas) {
       // A phone may take all canvases away while the game is in the background.
       (canvas as Partial<HTMLCanvasElement>).addEventListener?.('contextrestored', () =>
-        this.forget(),
+        pictures.forget(),
       );
     }
     this.canvas = canvas;
     this.size = size;
+    pictures.isOutdated = false;
     for (const print of this.prints.values()) this.discardCopy(print);
     this.prints.clear();
     return false;
-  }
-
-  /** Neither the canvas nor any copy is what it was. */
-  forget(): void {
-    this.size = '';
-    this.pictures.forget();
   }
 
   private discardCopy({ strips }: Print): void {
@@ -187,6 +183,7 @@ export class Painter {
     context.setTransform(1, 0, 0, 1, 0, 0);
     for (let i = 0; top < bottom && (i < strips.length || this.allowance > 0); i++) {
       const strip = strips[i] ?? this.stripOf(mark, [left, top, right, bottom]);
+      if (!strip) break;
       strips[i] = strip;
       if (top < area[3] && top + strip.height > area[1]) context.drawImage(strip, left, top);
       top += strip.height;
@@ -201,15 +198,16 @@ export class Painter {
   }
 
   /** As much of the top of this area as the allowance gives. */
-  private stripOf(mark: Mark, [left, top, right, bottom]: Box): Source {
+  private stripOf(mark: Mark, [left, top, right, bottom]: Box): Source | undefined {
     const width = right - left;
     const height = Math.min(bottom - top, Math.ceil(this.allowance / width));
-    const strip = this.pictures.makeCanvas(width, height);
+    const pen = this.pictures.newPen(width, height);
+    if (!pen) return undefined;
     const [a, b, c, d, e, f] = mark.m;
     const alpha = mark.alpha / fadeOf(mark);
-    drawMark(contextOf(strip), { ...mark, alpha, m: [a, b, c, d, e - left, f - top] });
+    drawMark(pen, { ...mark, alpha, m: [a, b, c, d, e - left, f - top] });
     this.allowance -= width * height + PIXELS_FOR_A_COPY / PAINTINGS_FOR_A_COPY;
-    return strip;
+    return pen.canvas;
   }
 
   /** Bytes held by the pixels of still things. */

@@ -1,6 +1,6 @@
 import { Bin, bytesOf } from './bin.ts';
 import { type Box, join } from './box.ts';
-import { type Context, contextOf, type MakeCanvas, type Source, type Surface } from './canvas.ts';
+import { type Context, type MakeCanvas, penOn, type Source, type Surface } from './canvas.ts';
 import { Decoded, type Pixels } from './decoded.ts';
 import { filterPixels } from './filter.ts';
 import type { Filter } from './layer.ts';
@@ -65,15 +65,21 @@ const suits = ({ share }: Copy, scale: number) => share >= scale && share <= sca
 export class Pictures {
   private readonly pictures = new Map<string, Picture | undefined>();
   readonly bin = new Bin();
-  readonly decoded = new Decoded(this.bin);
+  readonly decoded = new Decoded(
+    this.bin,
+    ({ image }) => this.isInked(image, image.width / 2, image.height / 2),
+    () => this.forget(),
+  );
+  /** What has been painted lacks something, or is gone: it is painted anew on the next tick. */
+  isOutdated = false;
   /** Clips stay with their copy while it suits them, so a breathing figure keeps its sharpness. */
   private chosen = new WeakMap<Holder, Copy>();
   private filtered: Filtered[] = [];
   private scene = 0;
-  private probe: Context | undefined;
+  private probe: Context | null = null;
 
   constructor(
-    readonly makeCanvas: MakeCanvas,
+    private readonly makeCanvas: MakeCanvas,
     private readonly symbols: PictureSource,
     private readonly complain: (message: string) => void,
   ) {}
@@ -93,9 +99,9 @@ export class Pictures {
     return this.pictures.get(id);
   }
 
-  /** By its pixels, or by a file, which has pixels only while they are wanted. */
-  add(id: string, source: Source | Blob): void {
-    const whole = source instanceof Blob ? undefined : { image: source, area: ALL_OVER };
+  /** By its pixels, or by its file's bytes, which have pixels only while they are wanted. */
+  add(id: string, source: Source | ArrayBuffer): void {
+    const whole = source instanceof ArrayBuffer ? undefined : { image: source, area: ALL_OVER };
     const own = whole?.image ?? { width: 0, height: 0 };
     const [width, height] = this.symbols.pictureSize(id) ?? [own.width, own.height];
     const ink = this.symbols.inkOf?.(id) ?? [ALL_OVER];
@@ -104,7 +110,7 @@ export class Pictures {
     const extent = [left * width, top * height, right * width, bottom * height] as const;
     this.pictures.set(id, { whole, size: [width, height], ink, extent, copies: [] });
     // What is clear all along an edge is not kept.
-    if (source instanceof Blob) this.decoded.add(id, source, part);
+    if (source instanceof ArrayBuffer) this.decoded.add(id, source, part);
   }
 
   extentOf(id: string): Box | undefined {
@@ -152,7 +158,9 @@ export class Pictures {
       const { image, area } = whole;
       const width = Math.ceil(size[0] * (area[2] - area[0]) * share);
       const height = Math.ceil(size[1] * (area[3] - area[1]) * share);
-      copy = { image: this.shrink(image, width, height), area, share, scene: this.scene };
+      const small = this.shrink(image, width, height);
+      if (!small) return whole;
+      copy = { image: small, area, share, scene: this.scene };
       copies.push(copy);
     }
     copy.scene = this.scene;
@@ -160,13 +168,25 @@ export class Pictures {
     return copy;
   }
 
+  /**
+   * A new canvas, to keep something that has been painted. A phone that is short of memory gives
+   * none: then the thing itself is painted, and on the next tick there is another try.
+   */
+  newPen(width: number, height: number): Context | null {
+    const pen = penOn(this.makeCanvas(width, height));
+    this.isOutdated ||= !pen;
+    return pen;
+  }
+
   /** Halves step by step: one big step would skip pixels and break up thin lines. */
-  private shrink(image: Source, width: number, height: number): Source {
+  private shrink(image: Source, width: number, height: number): Source | undefined {
     const isNear = image.width <= 2 * width;
-    const smaller = isNear
-      ? this.makeCanvas(width, height)
-      : this.makeCanvas(Math.ceil(image.width / 2), Math.ceil(image.height / 2));
-    contextOf(smaller).drawImage(image, 0, 0, smaller.width, smaller.height);
+    const pen = isNear
+      ? this.newPen(width, height)
+      : this.newPen(Math.ceil(image.width / 2), Math.ceil(image.height / 2));
+    if (!pen) return undefined;
+    const smaller = pen.canvas;
+    pen.drawImage(image, 0, 0, smaller.width, smaller.height);
     if (isNear) return smaller;
     const smallest = this.shrink(smaller, width, height);
     release(smaller);
@@ -182,8 +202,9 @@ export class Pictures {
     this.freeBefore(this.scene++);
   }
 
-  /** The browser has taken all canvases away. */
+  /** What has been painted may be gone, and all copies with it. */
   forget(): void {
+    this.isOutdated = true;
     this.freeBefore(Number.POSITIVE_INFINITY);
   }
 
@@ -204,15 +225,19 @@ export class Pictures {
     if (!picture) return false;
     const [width, height] = picture.size;
     if (x < 0 || y < 0 || x >= width || y >= height) return false;
-    this.probe ??= (this.makeCanvas(1, 1) as unknown as HTMLCanvasElement).getContext('2d', {
-      willReadFrequently: true,
-    }) as CanvasRenderingContext2D;
-    this.probe.clearRect(0, 0, 1, 1);
     const whole = this.decoded.get(id) ?? picture.whole;
     if (!whole) return false;
     const { image, area } = whole;
     const column = ((x / width - area[0]) / (area[2] - area[0])) * image.width;
     const row = ((y / height - area[1]) / (area[3] - area[1])) * image.height;
+    return this.isInked(image, column, row);
+  }
+
+  private isInked(image: Source, column: number, row: number): boolean {
+    this.probe ??= penOn(this.makeCanvas(1, 1), { willReadFrequently: true });
+    // Then a press counts wherever a picture lies.
+    if (!this.probe) return true;
+    this.probe.clearRect(0, 0, 1, 1);
     this.probe.drawImage(image, -Math.floor(column), -Math.floor(row));
     return (this.probe.getImageData(0, 0, 1, 1).data[3] as number) > 0;
   }
@@ -235,11 +260,14 @@ export class Pictures {
         one.share >= scale / 1.5,
     );
     if (!copy) {
-      const image = this.makeCanvas(Math.ceil(width * scale), Math.ceil(height * scale));
-      const pen = contextOf(image);
+      const pen = this.newPen(Math.ceil(width * scale), Math.ceil(height * scale));
+      if (!pen) {
+        render(context, m);
+        return;
+      }
       render(pen, [scale, 0, 0, scale, -left * scale, -top * scale]);
-      filterPixels(pen, image.width, image.height, filter, scale);
-      copy = { image, share: scale, filter, timeline, frame };
+      filterPixels(pen, pen.canvas.width, pen.canvas.height, filter, scale);
+      copy = { image: pen.canvas, share: scale, filter, timeline, frame };
       this.filtered.push(copy);
     }
     const up = 1 / copy.share;
@@ -250,7 +278,7 @@ export class Pictures {
   /** Bytes held by decoded pictures and resampled copies. */
   get held(): number {
     let bytes = 0;
-    for (const { image } of this.decoded.all) bytes += bytesOf(image);
+    for (const { image } of this.decoded.all.values()) bytes += bytesOf(image);
     for (const { image } of this.filtered) bytes += bytesOf(image);
     for (const picture of this.pictures.values()) {
       for (const { image } of picture?.copies ?? []) bytes += bytesOf(image);

@@ -1,7 +1,7 @@
 import { LookAhead } from './ahead.ts';
-import { type Context, contextOf, type MakeCanvas, type Surface } from './canvas.ts';
+import { type Context, type MakeCanvas, penOn, type Surface } from './canvas.ts';
 import { Clip, type Ground, type Mark } from './clip.ts';
-import { isReady, marksOf } from './draw.ts';
+import { marksOf, obtainPictures } from './draw.ts';
 import type { Drawing } from './layer.ts';
 import { Painter } from './painter.ts';
 import { Pictures } from './pictures.ts';
@@ -15,6 +15,8 @@ export const TICKS_A_SECOND: number = properties.fps;
 export const TICK_MS = 1000 / TICKS_A_SECOND;
 /** A page that comes back from a long pause does not rush through what it missed. */
 const MOST_TICKS_AT_ONCE = 3;
+/** How often the decoded pictures are looked after. */
+const LOOK_MS = 1000;
 /** What each picture spares for those to come, and for clearing away after those that have been. */
 const LOOK_AHEAD_MS = 1;
 const CLEARING_MS = 2;
@@ -63,6 +65,7 @@ export class Stage implements Ground {
   isLate = false;
   private owed = 0;
   private last: number | undefined;
+  private looked = 0;
   private clock = 0;
   private readonly listeners = new Map<Clip, Listeners>();
   private pointed: Clip | undefined;
@@ -76,7 +79,7 @@ export class Stage implements Ground {
     this.pictures = new Pictures(makeCanvas, symbols, (message) => this.complain(message));
     this.painter = new Painter(this.pictures);
     this.ahead = new LookAhead(symbols, this.pictures.decoded);
-    this.pen = contextOf(makeCanvas(1, 1));
+    this.pen = penOn(makeCanvas(1, 1)) as Context;
     this.root = (root && this.build(root)) || new Clip(this, 'root', timelineOf({ frames: 1 }));
   }
 
@@ -124,9 +127,16 @@ export class Stage implements Ground {
     if (standing.length === 0) this.ahead.goOn(Number.POSITIVE_INFINITY);
   }
 
+  /** Gets the pictures that the scenes show now. True once they can be drawn. */
+  getReady(): boolean {
+    return obtainPictures(this.root);
+  }
+
   /** Waits until all pictures have been decoded that are wanted now. */
   async picturesReady(): Promise<void> {
-    while (this.pictures.decoded.isBusy) await new Promise((done) => setTimeout(done, 10));
+    while (this.pictures.decoded.isBusy || !this.getReady()) {
+      await new Promise((done) => setTimeout(done, 10));
+    }
   }
 
   // --- ticks ----------------------------------------------------------------------------------
@@ -135,10 +145,14 @@ export class Stage implements Ground {
   advanceTo(now: number): boolean {
     const passed = now - (this.last ?? now - TICK_MS);
     this.last = now;
+    if (now - this.looked > LOOK_MS) {
+      this.looked = now;
+      this.pictures.decoded.look();
+    }
     if (this.isLate) {
       // Asked here, too: under the pause picture nothing is drawn.
-      this.isLate = !isReady(this.root);
-      return true;
+      this.isLate = !this.getReady();
+      return !this.isLate;
     }
     this.owed = Math.min(this.owed + passed, MOST_TICKS_AT_ONCE * TICK_MS + TICK_MS / 2);
     let ran = false;
@@ -206,13 +220,16 @@ export class Stage implements Ground {
 
   /**
    * Draws the stage over the whole canvas. A scene that waits for its first tick, or for pictures,
-   * leaves what was drawn before.
+   * leaves what was drawn before, and the canvas at the size that it has.
    */
-  draw(canvas: Surface, context: Context): void {
-    this.isLate = !isReady(this.root);
+  draw(canvas: Surface, context: Context, size = canvas): void {
+    this.isLate = !this.getReady();
     if (this.isLate) return;
     const scenes = this.root.added;
     if (scenes.length > 0 && scenes.every((scene) => scene.bornIn === this.tick)) return;
+    // Setting the size, even to the same, wipes the canvas.
+    if (canvas.width !== size.width) canvas.width = size.width;
+    if (canvas.height !== size.height) canvas.height = size.height;
     this.scale = canvas.width / this.width;
     const m = [this.scale, 0, 0, canvas.height / this.height, 0, 0] as const;
     this.painter.paint(canvas, context, marksOf(this.root, m, 1, canvas, this.marks));
@@ -220,9 +237,10 @@ export class Stage implements Ground {
     this.ahead.goOn(LOOK_AHEAD_MS);
   }
 
-  /** The next picture is painted from nothing: the browser may have taken all canvases away. */
+  /** What has been painted may be gone, and what it was painted from. */
   paintAnew(): void {
-    this.painter.forget();
+    this.pictures.decoded.look();
+    this.pictures.forget();
   }
 
   /** Bytes that drawing fast takes up, beside the pictures' files. */

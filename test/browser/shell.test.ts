@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { afterAll, expect, test } from 'vitest';
 import { RATE } from '../../audio/dsp/signal.ts';
 import { encode } from '../../audio/mp3.ts';
+import table from '../../src/sound/table.json' with { type: 'json' };
 import {
   desktop,
   hidePage,
@@ -16,10 +17,10 @@ import { withoutMedia } from './media.ts';
 
 afterAll(stopBrowser);
 
-/** Two seconds of a steady tone as a WAV file: whatever music is on, it is heard at once. */
-function tone(): Buffer {
+/** A sound file with this wave. */
+function recording(seconds: number, wave: (second: number) => number): Buffer {
   const rate = 8000;
-  const file = Buffer.alloc(44 + 4 * rate);
+  const file = Buffer.alloc(44 + 2 * seconds * rate);
   file.write('RIFF\0\0\0\0WAVEfmt ');
   file.writeUInt32LE(file.length - 8, 4);
   file.writeUInt32LE(16, 16);
@@ -28,23 +29,28 @@ function tone(): Buffer {
   file.writeUInt32LE(2 * rate, 28);
   file.writeUInt32LE(0x100002, 32);
   file.write('data', 36);
-  file.writeUInt32LE(4 * rate, 40);
-  for (let i = 0; i < 2 * rate; i++) {
-    file.writeInt16LE(16000 * Math.sin((2 * Math.PI * 400 * i) / rate), 44 + 2 * i);
+  file.writeUInt32LE(file.length - 44, 40);
+  for (let i = 0; i < seconds * rate; i++) {
+    file.writeInt16LE(32000 * wave(i / rate), 44 + 2 * i);
   }
   return file;
 }
+
+/** Whatever music is on, it is heard at once. */
+const tone = () => recording(2, (second) => 0.5 * Math.sin(2 * Math.PI * 400 * second));
 
 /** Listens in on everything that goes to the loudspeaker; hears the last half second. */
 const microphone = `
   const connect = AudioNode.prototype.connect;
   window.hear = () => ({ samples: [0], rate: 1 });
+  window.loudspeakers = [];
   AudioNode.prototype.connect = function (to, ...rest) {
     if (to instanceof AudioDestinationNode) {
       const ear = new AnalyserNode(this.context, { fftSize: 32768 });
       const samples = new Float32Array(ear.fftSize);
       connect.call(this, ear);
       window.loudspeaker = this.context;
+      loudspeakers.push(this.context);
       window.hear = () => {
         ear.getFloatTimeDomainData(samples);
         return { samples, rate: this.context.sampleRate };
@@ -57,6 +63,26 @@ const isHeard = (page: Page) =>
   page.evaluate('Math.max(...hear().samples.slice(-2000).map(Math.abs)) > 0.1');
 
 const becomes = (page: Page, heard: boolean) => expect.poll(() => isHeard(page)).toBe(heard);
+
+const CLIMB = 40;
+/** It rises all the time, so any piece of it tells how loud it is played, and from where. */
+const climb = () => recording(CLIMB, (second) => second / CLIMB);
+
+/** Waits until a climb is heard at this volume; says which second of it, and how late it is then. */
+async function hearClimb(page: Page, volume: number): Promise<{ second: number; at: number }> {
+  let heard = { volume: 0, second: 0, at: 0 };
+  const listen = async () => {
+    heard = await page.evaluate(`(() => {
+      const { samples, rate } = hear();
+      const now = samples.at(-1);
+      const rise = 2 * (now - (samples.at(-1 - rate / 2) ?? 0));
+      return { volume: rise * ${CLIMB}, second: now / rise, at: performance.now() / 1000 };
+    })()`);
+    return heard.volume;
+  };
+  await expect.poll(listen).toBeCloseTo(volume, 1);
+  return heard;
+}
 
 const canvasBox = (page: Page) => page.locator('#canvas').boundingBox();
 
@@ -235,8 +261,15 @@ test('the handle of a sound that is over does not keep what has played it', asyn
     return page.evaluate('sources.map((source) => source.deref() !== undefined)');
   };
   await expect.poll(kept, { timeout: 20_000 }).toEqual([false, true]);
+  // What is cut off with its loudspeaker is over, too; the loop goes on in the next.
+  await page.evaluate(`handles.push(sound.play('tone', false)); void 0`);
+  await page.waitForTimeout(100);
+  await page.evaluate('loudspeaker.close()');
+  await page.waitForTimeout(1000 * seconds);
+  await page.mouse.click(5, 5);
+  await expect.poll(kept, { timeout: 20_000 }).toEqual([false, false, false, true]);
   await page.evaluate('handles[1].stop()');
-  await expect.poll(kept, { timeout: 20_000 }).toEqual([false, false]);
+  await expect.poll(kept, { timeout: 20_000 }).toEqual([false, false, false, false]);
   await page.close();
 });
 
@@ -255,5 +288,80 @@ test('a loop runs on without a gap or a click where its ends meet', async () => 
   })()`);
   expect(await isHeard(page)).toBe(true);
   expect(worst).toBeLessThan(0.05);
+  await page.close();
+});
+
+test.each([
+  ['is closed', 'void loudspeaker.close()'],
+  [
+    'says that it runs, and stands still',
+    `void loudspeaker.suspend();
+    Object.defineProperty(loudspeaker, 'state', { value: 'running', configurable: true })`,
+  ],
+])('music goes on at a press when the loudspeaker %s', async (_, lose) => {
+  const page = await newPage(phone);
+  const problems: string[] = [];
+  page.on('console', (line) => line.type() === 'error' && problems.push(line.text()));
+  page.on('pageerror', ({ message }) => problems.push(message));
+  await page.addInitScript(microphone);
+  await page.route('**/sounds/*', (route) =>
+    route.fulfill({ body: route.request().url().includes('/WelcomeSound') ? climb() : tone() }),
+  );
+  await openGame(page);
+  const pressTwice = async () => {
+    await page.touchscreen.tap(5, 200);
+    await page.waitForTimeout(1500);
+    await page.touchscreen.tap(5, 200);
+  };
+  await pressTwice();
+  const before = await hearClimb(page, 1);
+  await page.evaluate(lose);
+  await pressTwice();
+  const after = await hearClimb(page, 1);
+  const rounds = (after.at - before.at - after.second + before.second) / table.welcomeSound.seconds;
+  expect(Math.abs(rounds - Math.round(rounds))).toBeLessThan(0.02);
+  await pressTwice();
+  const states = 'loudspeakers.map((context) => delete context.state && context.state)';
+  expect(await page.evaluate(states)).toEqual(['closed', 'running']);
+  expect(problems).toEqual([]);
+  await page.close();
+});
+
+test('of what played when the loudspeaker was closed, only what is neither stopped nor over comes back', async () => {
+  const page = await soundAlone();
+  await page.route('**/climb', (route) => route.fulfill({ body: climb() }));
+  await page.mouse.click(5, 5);
+  const since = await page.evaluate<number>(`(async () => {
+    sound.addFile('climb', await (await fetch('climb')).arrayBuffer());
+    sound.play('tone', false);
+    window.stopped = sound.play('tone', true);
+    window.voice = sound.play('climb', false);
+    return performance.now() / 1000;
+  })()`);
+  await becomes(page, true);
+  await page.evaluate('loudspeaker.close()');
+  await page.evaluate('stopped.stop(); voice.volume = 0.5');
+  await page.waitForTimeout(1000);
+  await page.mouse.click(5, 5);
+  const { second, at } = await hearClimb(page, 0.5);
+  expect(Math.abs(at - since - second)).toBeLessThan(0.5);
+  await page.evaluate('voice.stop()');
+  await expect.poll(() => page.evaluate('hear().samples.at(-1)')).toBe(0);
+  await page.close();
+});
+
+test('where no loudspeaker ever runs, another is asked for now and then, not at every press', async () => {
+  const page = await soundAlone();
+  await page.clock.install();
+  await page.evaluate(
+    `Object.defineProperty(BaseAudioContext.prototype, 'currentTime', { value: 0 }); void 0`,
+  );
+  const askedAfter = async (seconds: number) => {
+    await page.clock.fastForward(1000 * seconds);
+    await page.mouse.click(5, 5);
+    return page.evaluate('loudspeakers.length');
+  };
+  expect([await askedAfter(0), await askedAfter(2), await askedAfter(2)]).toEqual([1, 1, 1]);
+  expect([await askedAfter(20), await askedAfter(2)]).toEqual([2, 2]);
   await page.close();
 });

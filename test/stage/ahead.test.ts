@@ -49,10 +49,10 @@ function walk() {
   });
   const decodings: string[] = [];
   const freed: string[] = [];
-  const files = new Map(PICTURES.map((id) => [new Blob(), id]));
-  for (const [file, id] of files) stage.pictures.add(id, file);
+  // Their files are told apart by their lengths.
+  PICTURES.forEach((id, i) => void stage.pictures.add(id, new ArrayBuffer(i)));
   vi.stubGlobal('createImageBitmap', async (file: Blob) => {
-    const id = files.get(file) as string;
+    const id = PICTURES[file.size] as string;
     decodings.push(id);
     const close = () => {
       now += 5;

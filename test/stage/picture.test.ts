@@ -152,12 +152,16 @@ test('a picture that fades where it stands is copied once, and fades as it would
 test('only wanted pictures stay decoded, also if the wish changes meanwhile or one fails', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const bin = new Bin();
-  const decoded = new Decoded(bin);
+  const decoded = new Decoded(
+    bin,
+    () => true,
+    () => {},
+  );
   const open = new Set<string>();
-  const files = new Map([...'abcde'].map((id) => [new Blob(), id]));
-  for (const [file, id] of files) decoded.add(id, file, [0, 0, 1, 1]);
+  // Their files are told apart by their lengths.
+  [...'abcde'].forEach((id, i) => void decoded.add(id, new ArrayBuffer(i), [0, 0, 1, 1]));
   vi.stubGlobal('createImageBitmap', async (file: Blob) => {
-    const id = files.get(file) as string;
+    const id = 'abcde'[file.size] as string;
     if (id === 'c') throw new Error('no memory');
     open.add(id);
     return { width: 1, height: 1, close: () => open.delete(id) };
@@ -195,7 +199,7 @@ test.each([
       { child: 'photo', on: [1, 8] },
     ],
   });
-  t.stage.pictures.add('photo', new Blob());
+  t.stage.pictures.add('photo', new ArrayBuffer(0));
   const canvas = paper();
   let clock = 0;
   const next = () => {
@@ -209,11 +213,56 @@ test.each([
     [1, 128],
   ]);
   goOn();
-  await vi.waitUntil(() => !t.stage.pictures.decoded.isBusy);
+  await t.stage.picturesReady();
   expect([next(), next()]).toEqual([
     [1, grey],
     [2, grey],
   ]);
+});
+
+test('a picture whose pixels go while it is shown is there again two seconds later', async () => {
+  const bitmaps: Paper[] = [];
+  vi.stubGlobal('createImageBitmap', async () => {
+    const photo = createCanvas(100, 100);
+    photo.getContext('2d').fillRect(0, 0, 100, 100);
+    bitmaps.push(photo);
+    return Object.assign(photo, { close: () => {} });
+  });
+  const t = trial({ layers: [{ child: 'photo' }] });
+  t.stage.pictures.add('photo', new ArrayBuffer(0));
+  const canvas = paper();
+  let clock = 0;
+  const isSeenAfter = async (seconds: number) => {
+    for (const end = clock + 1000 * seconds; clock < end; clock += TICK_MS) {
+      t.stage.advanceTo(clock);
+      draw(t, canvas);
+      await new Promise((done) => setTimeout(done));
+    }
+    return pen(canvas).getImageData(50, 50, 1, 1).data[0] === 0;
+  };
+  expect(await isSeenAfter(1)).toBe(true);
+  for (const one of [canvas, ...bitmaps]) one.getContext('2d').clearRect(0, 0, 800, 480);
+  expect(await isSeenAfter(2)).toBe(true);
+});
+
+test('a window that changes while a picture is awaited keeps what it shows until then', async () => {
+  vi.stubGlobal('createImageBitmap', async () => createCanvas(400, 400));
+  const t = trial({
+    frames: 2,
+    layers: [{ child: box(50, '#808080') }, { child: 'photo', on: 1 }],
+  });
+  t.stage.pictures.add('photo', new ArrayBuffer(0));
+  const canvas = paper();
+  const drawAt = (width: number) => {
+    t.stage.draw(canvas, pen(canvas), { width, height: 480 });
+    return [canvas.width, pen(canvas).getImageData(9, 9, 1, 1).data[0]];
+  };
+  t.to(0);
+  expect(drawAt(800)).toEqual([800, 128]);
+  t.to(1);
+  expect(drawAt(400)).toEqual([800, 128]);
+  await t.stage.picturesReady();
+  expect(drawAt(400)).toEqual([400, 128]);
 });
 
 test.each([
@@ -236,7 +285,7 @@ test.each([
       return part;
     },
   );
-  pictures.add('photo', new Blob([new Uint8Array(file.toBuffer('image/png'))]));
+  pictures.add('photo', new Uint8Array(file.toBuffer('image/png')).buffer);
   pictures.decoded.keepOnly(['photo']);
   await vi.waitUntil(() => !pictures.decoded.isBusy);
   expect(pictures.held).toBe(64 * 216 * 4);

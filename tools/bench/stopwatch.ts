@@ -37,7 +37,7 @@ export function makeWayForStopwatch(): void {
  * the time that they have in real play.
  */
 export function makeStopwatch([tickMs, yardstick]: Needs): Stopwatch {
-  const { stage, root, step, isReady } = game;
+  const { stage, root, step } = game;
   const canvas = document.getElementById('canvas') as HTMLCanvasElement;
   const pen = canvas.getContext('2d', { alpha: false }) as CanvasRenderingContext2D;
 
@@ -54,7 +54,7 @@ export function makeStopwatch([tickMs, yardstick]: Needs): Stopwatch {
       stage.step();
       const moving = performance.now() - before;
       // In play, too, a tick is drawn when its pictures have been decoded.
-      while (!isReady(root)) await new Promise((go) => setTimeout(go, 5));
+      while (!stage.getReady()) await new Promise((go) => setTimeout(go, 5));
       before = performance.now();
       step(0);
       // The browser puts painting off until somebody looks.
