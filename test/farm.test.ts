@@ -1,9 +1,13 @@
 import { afterEach, describe, expect, test } from 'vitest';
+import { between, type Point } from '../src/characters/geometry.ts';
 import { state } from '../src/controller/state.ts';
 import { ask, farmer, hide, pimbo, pimboIs, run, send, stepOn } from '../src/controller/steps.ts';
-import { cue } from '../src/controller/story.ts';
 import { on } from '../src/levels/farm/hand.ts';
+import { sizeOf } from '../src/library/places.ts';
 import type { Clip } from '../src/stage/clip.ts';
+import { marksOf } from '../src/stage/draw.ts';
+import { apply } from '../src/stage/matrix.ts';
+import { placeOf } from '../src/stage/press.ts';
 import { InNode } from '../tools/play/in-node.ts';
 import { visitNamed } from '../tools/play/walk.ts';
 import { the } from './level.ts';
@@ -20,20 +24,29 @@ async function arrive(): Promise<void> {
   await seat.wait(1);
 }
 
-test('each photo falls into the basket and stays on top: butterfly, pupa, egg, caterpillar', async () => {
+test('each photo goes from Pimbo into the basket and stays on top: butterfly, pupa, egg, caterpillar', async () => {
   await arrive();
-  state.currentBaby = the('pimbo2');
+  const photoIn = (part: Clip): Point | undefined => {
+    const card = marksOf(part, placeOf(part), 1).find(({ clip }) => clip.symbol === '_228a');
+    return card && apply(card.m, ...between([0, 0], sizeOf('_228a'), 0.5));
+  };
   const lying: (number | false)[] = [];
-  for (const n of ['', '2', '3', '4'] as const) {
-    cue(`appearPhotoInBasket${n}`);
-    // It does not fall while Pimbo still shows it.
-    for (; the('pimbo2').label?.startsWith('ExpNormalCamera'); await seat.wait(1)) {
-      expect(the('basket.photo').visible).toBe(false);
+  for (const [who, first] of [
+    ['pimbo2', 'takePhoto1'],
+    ['pimbo4', 'takePhoto3'],
+  ] as const) {
+    Object.assign(state, { currentBaby: the(who), isHappy: false });
+    the(who).goTo(first);
+    for (const _ of ['shown', 'in its slot']) {
+      let hers = NOWHERE;
+      for (; !the('basket.photo').visible; await seat.wait(1)) hers = photoIn(the(who)) ?? hers;
+      expect(photoIn(the(who))).toBeUndefined();
+      expect(apart(photoIn(the('basket.photo')) ?? NOWHERE, hers)).toBeLessThan(12);
+      await seat.wait(12);
+      lying.push(
+        the('basket.photo2').visible && !the('basket.photo').visible && the('basket.photo2').frame,
+      );
     }
-    await seat.wait(12);
-    lying.push(
-      the('basket.photo2').visible && !the('basket.photo').visible && the('basket.photo2').frame,
-    );
   }
   expect(lying).toEqual([1, 0, 3, 2]);
 });

@@ -57,23 +57,26 @@ const discsOf = (fish: Clip) => {
 const touch = (one: Clip, other: Clip) =>
   discsOf(one).some((a) => discsOf(other).some((b) => apart(a.at, b.at) < a.radius + b.radius));
 
-test.each(['fishentry', 'fishloop', 'fishloopeat', 'fishgon'])(
-  'no fish swims through another: %s',
-  (doing) => {
-    const shoal = nodeStage().stage.addScene(`fishaninme_${doing}`);
-    const crowded: number[] = [];
-    for (let frame = 0; frame < shoal.length; frame++) {
-      // A script would look for the lake.
-      if (fishes[shoal.symbol]?.scripts?.[frame]) continue;
-      shoal.goTo(frame);
-      const fish: Clip[] = [];
-      for (const each of shoal.children) {
-        if (each.symbol.startsWith('fis_01')) fish.push(each);
-      }
-      expect(fish.length).toBeGreaterThanOrEqual(5);
-      if (fish.some((one, i) => fish.slice(0, i).some((other) => touch(one, other))))
-        crowded.push(frame);
+test.each([
+  'fishaninme_fishentry',
+  'fishaninme_fishloop',
+  'shoalAtTheSplash',
+  'fishaninme_fishloopeat',
+  'fishaninme_fishgon',
+])('no fish swims through another: %s', (doing) => {
+  const shoal = nodeStage().stage.addScene(doing);
+  const crowded: number[] = [];
+  for (let frame = 0; frame < shoal.length; frame++) {
+    // A script would look for the lake.
+    if (fishes[shoal.symbol]?.scripts?.[frame]) continue;
+    shoal.goTo(frame);
+    const fish: Clip[] = [];
+    for (const each of shoal.children) {
+      if (each.symbol.startsWith('fis_01')) fish.push(each);
     }
-    expect(crowded).toEqual([]);
-  },
-);
+    expect(fish.length).toBeGreaterThanOrEqual(5);
+    if (fish.some((one, i) => fish.slice(0, i).some((other) => touch(one, other))))
+      crowded.push(frame);
+  }
+  expect(crowded).toEqual([]);
+});

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { Point } from '../src/characters/geometry.ts';
 import { framesOf } from '../src/characters/voice.ts';
 import { state } from '../src/controller/state.ts';
 import { ask, run } from '../src/controller/steps.ts';
@@ -6,7 +7,9 @@ import { cue } from '../src/controller/story.ts';
 import { kirroAt, lift, pimboAt } from '../src/levels/shared/story.ts';
 import { SoundLog } from '../src/sound/log.ts';
 import { useSoundBackend } from '../src/sound/sound.ts';
+import type { Clip } from '../src/stage/clip.ts';
 import { marksOf } from '../src/stage/draw.ts';
+import { placeOf } from '../src/stage/press.ts';
 import { arrive, stage, step, the } from './level.ts';
 import { apart, cornersOf, NOWHERE } from './seen.ts';
 
@@ -200,12 +203,31 @@ test('no rings stay behind when she is carried out of the water', () => {
   expect(labelsOf('shallows', 30)).toBe('drip still');
 });
 
-test('the swimming shoal is out of sight by the time that the eating one rises', () => {
-  atTheWater();
-  the('fish').goTo(1);
-  run([lift('pimbo3'), pimboAt('pimbo2', 'throwBiscuit')]);
-  const seen: number[] = [];
-  for (; the('fish').frame === 1 && seen.length < 100; step())
-    seen.push(marksOf(the('fish'), the('fish').matrix(), 1)[0]?.alpha ?? 0);
-  expect([seen[60], seen.at(-1)]).toEqual([1, 0]);
-});
+/** The middle of each fish, on the stage. */
+const fishIn = (part: Clip): Point[] =>
+  part.children.flatMap((each) => {
+    const [, , , , x, y] = placeOf(each);
+    return each.symbol.startsWith('fis_01') ? [[x, y] as const] : fishIn(each);
+  });
+
+test.each([0, 9, 16, 23, 31])(
+  'the fish swim to the food from where they are: %i ticks into their round',
+  (ticks) => {
+    atTheWater();
+    the('fish').goTo(1);
+    step(ticks);
+    run([lift('pimbo3'), pimboAt('pimbo2', 'throwBiscuit')]);
+    const jumps: string[] = [];
+    let before = fishIn(the('fish'));
+    for (let tick = 0; tick < 110; tick++) {
+      step();
+      const now = fishIn(the('fish'));
+      const furthest = Math.max(
+        ...now.map((fish) => Math.min(...before.map((other) => apart(fish, other)))),
+      );
+      if (now.length !== 5 || furthest > 18) jumps.push(`${tick}: ${now.length}, ${furthest}`);
+      before = now;
+    }
+    expect([the('fish').frame, jumps]).toEqual([2, []]);
+  },
+);

@@ -129,6 +129,12 @@ export const show = each((clip) => {
 export const hide = each((clip) => {
   clip.visible = false;
 });
+/** Shown by degrees: for a tool, while it fades from the hand of a child whose clip `putsAway`. */
+export const fadeIn = each((clip) => {
+  clip.visible = true;
+  clip.alpha = 0;
+  clip.stage.tweens.start(clip, [{ to: { alpha: 1 }, ms: 240 }]);
+});
 /** It takes presses, as a whole or by its parts, as it did before. */
 export const open = each((clip) => {
   clip.takesPresses = true;

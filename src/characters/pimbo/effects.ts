@@ -5,42 +5,24 @@ import { stops } from '../scripts.ts';
 
 /** What flies off her when she feels a lot: a kiss, hearts, tears, a wow. */
 
-/** A smacking kiss, round and soft: the mouth, then each lip with its shade and its light. */
-const LIPS: readonly Outline[] = [
+/** A heart with its light, and the small print of a kiss upon it. */
+const KISS: readonly Outline[] = [
   {
-    fill: '#C4474A',
-    path: 'M-27.5-2C-25-13-17-19.5-9.5-19.5C-5-19.5-2-17.5 0-14.5C2-17.5 5-19.5 9.5-19.5C17-19.5 25-13 27.5-2C28.5 1 25 5 23.5 7C19 16 10 21.5 0 21.5C-10 21.5-19 16-23.5 7C-25 5-28.5 1-27.5-2Z',
+    fill: '#F78FA3',
+    stroke: '#BF4A63',
+    width: 1.8,
+    path: 'M0 16C-11 9-20 1-20-8C-20-14.5-15.5-19-10-19C-5.2-19-1.8-16.5 0-12.5C1.8-16.5 5.2-19 10-19C15.5-19 20-14.5 20-8C20 1 11 9 0 16Z',
+  },
+  { stroke: '#FFD0D8', width: 2.6, path: 'M-15.5-8.5C-15.5-12-13.5-14.5-10.5-14.8' },
+  {
+    fill: '#DB5F7B',
+    path: 'M-9-3.2C-6.5-7-3-8 0-5.6C3-8 6.5-7 9-3.2C5.5-2.4 2.5-3 0-2.4C-2.5-3-5.5-2.4-9-3.2Z',
   },
   {
-    fill: '#EE6F6C',
-    path: 'M-25-2.5C-22-12-16-17-9.5-17C-5-17-2-15 0-11.5C2-15 5-17 9.5-17C16-17 22-12 25-2.5C17 1 8-1 0 1C-8-1-17 1-25-2.5Z',
-  },
-  {
-    fill: '#FA9490',
-    path: 'M-23-4C-20-12-15-16-9.5-16C-5-16-2-14 0-10C2-13.5 5-15.5 9.5-15.5C14-15.5 18-12.5 20-7C13-3 7-4.5 0-2.5C-8-4.5-15-1.5-23-4Z',
-  },
-  {
-    fill: '#EE6F6C',
-    path: 'M-23 3C-15 5-7 4 0 6C7 4 15 5 23 3C20 13 11 19 0 19C-11 19-20 13-23 3Z',
-  },
-  {
-    fill: '#FA9490',
-    path: 'M-21.5 4C-14 6-7 5 0 7C6 5.3 12 5.8 18 4.8C15 11.5 8 15.5 0 15.5C-10 15.5-18.5 12-21.5 4Z',
-  },
-  { fill: '#FFE0DB', path: 'M-16-9C-14.5-12-11.5-13.5-9-13C-8-12.3-9-11-11-10C-13-9-15-8-16-9Z' },
-  {
-    fill: '#FFE0DB',
-    path: 'M-13 8.5C-10 9.5-6.5 9.3-4 10C-4.5 12-8 12.5-10.5 11.3C-12 10.5-13 9.5-13 8.5Z',
+    fill: '#DB5F7B',
+    path: 'M-8-1.2C-5-.4-2.5-1 0-.4C2.5-1 5-.4 8-1.2C6.4 2.8 3.4 4.4 0 4.4C-3.4 4.4-6.4 2.8-8-1.2Z',
   },
 ];
-
-/** Small hearts come along with it. */
-const HEART: Outline = {
-  fill: '#F9A09B',
-  stroke: '#C4474A',
-  width: 1.4,
-  path: 'M0 7C-5 4-9 0-9-4C-9-7-7-9-4.5-9C-2.3-9-.8-8 0-6C.8-8 2.3-9 4.5-9C7-9 9-7 9-4C9 0 5 4 0 7Z',
-};
 
 interface Rise {
   from: number;
@@ -90,11 +72,7 @@ export const effects: Symbols = {
   lips: {
     graphic: true,
     bounds: [-36.9, -18.2, 73.6, 39.3],
-    layers: [
-      { child: { outlines: LIPS }, at: [0, 4], scale: 0.6 },
-      { child: { outlines: [HEART] }, at: [-23, -8], scale: 0.8, turn: -18 },
-      { child: { outlines: [HEART] }, at: [24, -7], scale: 0.6, turn: 16 },
-    ],
+    layers: [{ child: { outlines: KISS }, at: [0, 4] }],
   },
   /** The kiss leaves her mouth, swings out past her cheek, towards us, and fades beside her. */
   fdd: {

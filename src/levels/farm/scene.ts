@@ -96,14 +96,6 @@ const atTheCane: readonly Layer[] = [
   { child: TUFT, at: [556.5, 304.5], presses: 'none' },
   { child: 'sugarcancon', name: 'box', at: [616.8, 324.2], pivot: [47.4, 38.8] },
   { child: 'Symbol31', name: 'knife', at: [632.7, 356.3] },
-  // Beside the farmer, or he would seem to stand in it.
-  {
-    child: 'kirelbasket12copy',
-    name: 'basket',
-    at: [752, 345],
-    scale: [1.45, 1.433],
-    ...mirrored,
-  },
 ];
 
 const inTheBed: readonly Layer[] = [
@@ -123,6 +115,14 @@ const inTheBed: readonly Layer[] = [
     at: [912.2, 304.8],
     scale: 1.357,
     pivot: [0.1, 0.1],
+  },
+  // Beside the farmer, or he would seem to stand in it; in front of Pimbo, whose photos go into it.
+  {
+    child: 'kirelbasket12copy',
+    name: 'basket',
+    at: [752, 345],
+    scale: [1.45, 1.433],
+    ...mirrored,
   },
   // A press on the plants doesn't reach the feet behind them.
   { child: 'Symbol54', at: [487.9, 520] },

@@ -4,7 +4,6 @@ import type { Symbols } from '../../library/library.ts';
 import { still } from '../../library/picture.ts';
 import { stoppedAsOne } from '../../library/whole.ts';
 import type { Key, Layer } from '../../stage/symbol.ts';
-import { flight } from '../shared/flight.ts';
 
 const SIZE = 0.242;
 /** By its stalk: where a plum is, how it is tilted, and how large it looks. */
@@ -122,7 +121,10 @@ export const plums: Symbols = {
       29: inTurn(stops, cues('plumFelt')),
     },
   },
-  /** From Kirro's raised hand over Pimbo's head, back to where it lay. There the scene's takes over. */
+  /**
+   * From Kirro's raised hand it drops between the girls, and tips over to where it lay. There the
+   * scene's takes over.
+   */
   tossedTwig: {
     layers: [
       {
@@ -130,17 +132,12 @@ export const plums: Symbols = {
         on: [1, 17],
         pivot: [187, 75],
         keys: {
-          ...flight(
-            [
-              [1, 74, -184, -114, 0.21],
-              [4, 52, -198, -165, 0.205],
-              [9, 20, -130, -260, 0.2],
-              [13, 4, 0, -350, 0.189],
-            ],
-            ({ more: [turn = 0, scale = 1] }) => ({ turn, scale }),
-          ),
-          15: { at: [2, -7], turn: -369, ease: 1 },
-          18: { at: [0, 0], turn: -360, ease: -1 },
+          1: { at: [74, -184], turn: -114, scale: 0.21 },
+          3: { at: [92, -162], turn: -90 },
+          6: { at: [96, -76], turn: -88, scale: 0.2, ease: -0.4 },
+          13: { at: [3, -2], turn: 3, scale: 0.189, ease: -0.8 },
+          15: { at: [1, -6], turn: -5, ease: 1 },
+          18: { at: [0, 0], turn: 0, ease: -1 },
         },
       },
     ],

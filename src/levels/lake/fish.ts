@@ -1,4 +1,4 @@
-import { plus } from '../../characters/geometry.ts';
+import { between, minus, plus } from '../../characters/geometry.ts';
 import { afterPasses } from '../../characters/passes.ts';
 import { hides, inTurn, plays, sends, stepsOn, stops } from '../../characters/scripts.ts';
 import { quiet } from '../../controller/steps.ts';
@@ -8,7 +8,18 @@ import { inside, moved } from '../../library/places.ts';
 import type { Layer, Script } from '../../stage/symbol.ts';
 import { LANDS } from './biscuit.ts';
 import { THE_CRUMBS, THE_FISH } from './scene.ts';
-import { ahead, fading, LEFT, type Lie, mouthOf, RIGHT, type Stop, swimming } from './swimming.ts';
+import {
+  ahead,
+  fading,
+  LEFT,
+  type Lie,
+  lieOn,
+  mouthOf,
+  RIGHT,
+  type Stop,
+  swimming,
+  type Way,
+} from './swimming.ts';
 
 /** The shoal comes, waits, eats and leaves. Each fish keeps to water of its own, so none hides another. */
 
@@ -32,14 +43,14 @@ const coming = ([size, x, y]: Round): Layer =>
     [19, { at: [x, y], faces: LEFT }],
   ]);
 
-const toAndFro = ([size, x, y, roams, turns]: Round): Layer =>
-  swimming('fis_01', size, [
-    [0, { at: [x, y], faces: LEFT }],
-    [turns - 1, { at: [x - roams, y], faces: LEFT }],
-    [turns, { at: [x - roams, y], faces: RIGHT }],
-    [31, { at: [x - 4, y], faces: RIGHT }],
-    [32, { at: [x, y], faces: LEFT }],
-  ]);
+const toAndFro = ([, x, y, roams, turns]: Round): Way => [
+  [0, { at: [x, y], faces: LEFT }],
+  [turns - 1, { at: [x - roams, y], faces: LEFT }],
+  [turns, { at: [x - roams, y], faces: RIGHT }],
+  [31, { at: [x - 4, y], faces: RIGHT }],
+  [32, { at: [x, y], faces: LEFT }],
+];
+const ROUND_TRIP = 33;
 
 /** A fish's place at the meal, the frames on which it snaps again, and the lane in which it leaves. */
 interface Guest extends Lie {
@@ -48,19 +59,22 @@ interface Guest extends Lie {
   readonly lane: number;
 }
 
-/** In a ring round the crumbs, taking turns. */
+/** In a ring round the crumbs, taking turns; in the order of their rounds. */
 const GUESTS: readonly Guest[] = [
-  { size: 1, at: [48, 68], faces: LEFT, up: 22, snaps: [27, 48], lane: 62 },
-  { size: 0.6, at: [-76, 22], faces: RIGHT, up: -12, snaps: [31, 52], lane: 14 },
+  { size: 1, at: [-76, 22], faces: RIGHT, up: -12, snaps: [31, 52], lane: 14 },
   { size: 0.8, at: [46, 24], faces: LEFT, up: -10, snaps: [39, 60], lane: 18 },
-  { size: 1, at: [-90, 58], faces: RIGHT, up: 10, snaps: [35, 56], lane: 46 },
+  { size: 0.6, at: [-90, 58], faces: RIGHT, up: 10, snaps: [35, 56], lane: 46 },
+  { size: 1, at: [48, 68], faces: LEFT, up: 22, snaps: [27, 48], lane: 62 },
   { size: 0.9, at: [-32, 80], faces: RIGHT, up: 38, snaps: [43, 64], lane: 80 },
 ];
 
 const FIRST_BITE = 11;
 const ROUND = [20, 69] as const;
 
-/** It rises to the crumbs, and then darts at each that bobs up again. Rings spread where it bites. */
+/** Before the first bite. */
+const waiting = (guest: Guest) => ahead(guest, -18);
+
+/** It swims to the crumbs, and then darts at each that bobs up again. Rings spread where it bites. */
 function feeding(guest: Guest): Layer[] {
   const { size, snaps } = guest;
   const biting = ahead(guest, 9);
@@ -71,8 +85,8 @@ function feeding(guest: Guest): Layer[] {
     [on, biting],
     [on + 5, guest],
   ]);
-  const rising = swimming('fis_01', size, [
-    [0, ahead(guest, -18)],
+  const nearing = swimming('fis_01', size, [
+    [0, waiting(guest)],
     [FIRST_BITE, biting],
   ]);
   const crumb = (eaten: number): Layer => {
@@ -86,7 +100,7 @@ function feeding(guest: Guest): Layer[] {
     return { child: 'mc_wave', on: [on, gone], at, scale: 0.2, keys };
   };
   return [
-    { ...fading(rising, 0, 6), on: [0, FIRST_BITE - 1] },
+    { ...nearing, on: [0, FIRST_BITE - 1] },
     swimming('fis_01eat', size, [
       [FIRST_BITE, biting],
       [ROUND[0] - 1, guest],
@@ -109,11 +123,42 @@ const leaving = (guest: Guest): Layer =>
 
 const waterCalms = quiet('waterMovementSND');
 
-export const shoalDives: Script = (clip) => clip.scene.find('fish')?.seek('shoal')?.playFrom(1);
-
 const SHOAL = { at: [34.1, 6.1] } as const;
 /** With their mouths at the crumbs, and clear of the near bank. */
 const RISEN = { at: [34.1, -3] } as const;
+
+/** So many frames after the splash the meal begins. */
+const MAKING_ROOM = 11;
+const makesRoomFrom = (frame: number) => 1 + frame * MAKING_ROOM;
+
+/** The food comes down among them. From any frame of its round, a fish darts aside and turns to it. */
+function makingRoom(round: Round, i: number): Layer {
+  const place = waiting(GUESTS[i] as Guest);
+  const to = { ...place, at: plus(place.at, minus(RISEN.at, SHOAL.at)) };
+  const ways = Array.from({ length: ROUND_TRIP }, (_, frame) => {
+    const from = lieOn(toAndFro(round), frame);
+    const far = to.at[0] - from.at[0];
+    // It does not turn round for a stroke or two.
+    const faces = Math.abs(far) < 24 ? to.faces : far < 0 ? LEFT : RIGHT;
+    const first = makesRoomFrom(frame);
+    return swimming('fis_01', round[0], [
+      [first, from],
+      [first + 2, { at: between(from.at, to.at, 0.1), faces }],
+      [first + 8, { at: to.at, faces }],
+      [first + MAKING_ROOM - 1, to],
+    ]);
+  });
+  return {
+    child: 'fis_01',
+    on: [1, ROUND_TRIP * MAKING_ROOM],
+    keys: Object.assign({}, ...ways.map(({ keys }) => keys)),
+  };
+}
+
+export const shoalMakesRoom: Script = ({ scene }) => {
+  const shoal = scene.find('fish')?.seek('shoal');
+  shoal?.playFrom(makesRoomFrom(shoal.find('rounds')?.frame ?? 0));
+};
 
 const AFLOAT = inside(RISEN, inside(THE_FISH, THE_CRUMBS));
 
@@ -147,12 +192,16 @@ export const fish: Symbols = {
       19: inTurn(stops, sends('kirro2', 'seeFish'), stepsOn('fish')),
     },
   },
-  /** Wherever they are on their round, they dive at the splash, and so can rise for the crumbs. */
+  /** On their rounds; and from there to their places round the food. */
   shoalAtTheSplash: {
-    layers: [{ child: 'fishaninme_fishloop', keys: { 10: { at: [0, 26], scale: 0.8, alpha: 0 } } }],
-    scripts: { 0: stops, 10: stops },
+    layers: [{ child: 'fishaninme_fishloop', name: 'rounds', on: 0 }, ...ROUNDS.map(makingRoom)],
+    scripts: Object.fromEntries(
+      Array.from({ length: ROUND_TRIP + 1 }, (_, i) => [i * MAKING_ROOM, stops]),
+    ),
   },
-  fishaninme_fishloop: { layers: ROUNDS.map(toAndFro) },
+  fishaninme_fishloop: {
+    layers: ROUNDS.map((round) => swimming('fis_01', round[0], toAndFro(round))),
+  },
   fishaninme_fishloopeat: {
     labels: { ani1: ROUND[0] },
     layers: [SINKING, ...GUESTS.flatMap(feeding)],

@@ -15,6 +15,20 @@ export interface Lie {
 
 /** It lies so on this frame, and from there swims on to the next stop. */
 export type Stop = readonly [frame: number, lie: Lie];
+export type Way = readonly [Stop, ...Stop[]];
+
+/** How far it has come. It turns round at the stops. */
+export function lieOn(way: Way, frame: number): Lie {
+  const i = way.findLastIndex(([on]) => on <= frame);
+  const [since, from] = way[i] as Stop;
+  const [until, to] = way[i + 1] ?? [since, from];
+  const share = (frame - since) / (until - since || 1);
+  return {
+    at: between(from.at, to.at, share),
+    faces: from.faces,
+    up: mix(from.up ?? 0, to.up ?? 0, share),
+  };
+}
 
 /** Frames of one beat of the tail. */
 const BEAT = 7;
@@ -36,24 +50,20 @@ export const ahead = (lie: Lie, by: number): Lie => ({
 export const mouthOf = (lie: Lie, size: number): Point => ahead(lie, HALF_LENGTH * DEEP * size).at;
 
 /** A fish from stop to stop. It wags as it swims, and is seen narrow just before it turns round. */
-export function swimming(child: string, size: number, stops: readonly [Stop, ...Stop[]]): Layer {
-  const [first, start] = stops[0];
-  const [last] = stops.at(-1) as Stop;
+export function swimming(child: string, size: number, way: Way): Layer {
+  const [first, start] = way[0];
+  const [last] = way.at(-1) as Stop;
   const keys: Record<number, Key> = {};
   for (let frame = first; frame <= last; frame++) {
-    const i = stops.findLastIndex(([on]) => on <= frame);
-    const [since, from] = stops[i] as Stop;
-    const [until, to] = stops[i + 1] ?? [since, from];
-    const share = (frame - since) / (until - since || 1);
+    const { at, faces, up = 0 } = lieOn(way, frame);
+    const isTurning = lieOn(way, frame + 1).faces !== faces;
     // By where it starts, each has a beat of its own.
     const wag = Math.sin((frame / BEAT) * 2 * Math.PI + start.at[0]);
-    const up = mix(from.up ?? 0, to.up ?? 0, share) + wag * 3;
-    const tilt = from.faces === LEFT ? up : -up;
-    const isTurning = to.faces !== from.faces && until === frame + 1;
+    const tilt = (up + wag * 3) * (faces === LEFT ? 1 : -1);
     keys[frame] = {
-      at: between(from.at, to.at, share),
+      at,
       scale: [size * DEEP * (isTurning ? 0.5 : 1 - 0.03 * wag), size * DEEP],
-      skew: [tilt, tilt + from.faces],
+      skew: [tilt, tilt + faces],
       cut: true,
     };
   }

@@ -44,7 +44,7 @@ export const luggage: Symbols = {
       { child: 'mapplelivesinbasketcopy5', name: 'leaves', at: [6.6, -2.9] },
       { child: 'mapleseed_001copy5', name: 'seeds', at: [5.3, 2.2], scale: 0.715, turn: 24.5 },
       picture('tyuuuu', 0.3, -28.6, -23.7),
-      { child: 'photo_dropcopy4', name: 'photo', at: [5.4, -69.5], pivot: [-6.2, 0.5] },
+      { child: 'photo_dropcopy4', name: 'photo', at: [-0.4, -4] },
     ),
     scripts: { 0: pack },
   },

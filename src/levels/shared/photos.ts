@@ -40,16 +40,15 @@ export const photos: Symbols = {
     wing(6.4, 0),
     wing(-6.4, 180),
   ),
-  /** Played from frame 1, a photo falls to where the basket has its own. */
+  /** Played from frame 1, a photo goes up and falls to where the basket has its own. */
   photo_dropcopy4: {
     layers: [
       {
         child: 'photo_001copy4',
         name: 'photo',
-        at: [-9.3, -21.3],
         ...LYING,
         alpha: 0,
-        keys: { 3: { at: [-9.6, -11.6], alpha: 1, ease: -1 }, 9: { at: [-12, 66] } },
+        keys: { 1: { alpha: 1 }, 6: { at: [0, -21], ease: 0.3 }, 9: { at: [0, 0], ease: -0.7 } },
       },
     ],
     scripts: {

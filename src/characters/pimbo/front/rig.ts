@@ -22,6 +22,9 @@ const joints = (arm: Arm, out: number): Joints => ({
 /** A hand that opens towards the other, its thumb up when the arm is held out. */
 export const OPEN_HAND = { frame: HAND.open, palm: true } as const;
 
+/** Her left arm, its open hand lifted beside her: it goes with her words, and shows no place. */
+export const RAISED = { arm: 38, forearm: 128, hand: 8 } as const;
+
 const BREATH = { height: 1.005 };
 
 /** How she moves when she is seen from the front, whatever she is made of. Left is the viewer's. */

@@ -2,7 +2,7 @@ import type { Symbols } from '../../../library/library.ts';
 import { stopHandle } from '../../../sound/handles.ts';
 import { cues, goes, sends } from '../../scripts.ts';
 import { type Talk, talk } from '../../talk.ts';
-import { HAND, PIMBO_FRONT_WITH_BASKET } from './rig.ts';
+import { HAND, PIMBO_FRONT_WITH_BASKET, RAISED } from './rig.ts';
 
 const turnFriend = sends('kirro1', 'lookAtPimbo');
 
@@ -10,8 +10,8 @@ const turnFriend = sends('kirro1', 'lookAtPimbo');
 export const atTheSignpost = (own: Talk<'left' | 'right', never>) =>
   talk(PIMBO_FRONT_WITH_BASKET, {
     eyes: 'Pimbo1Eyesideblink_kirro',
-    gesture: { head: [-10.4, -3.6, -6.7] },
     ...own,
+    gesture: { head: [-10.4, -3.6, -6.7], ...own.gesture },
   });
 
 /** The overgrown sign is on her basket's side: she leans to it and lifts a finger, rather than point away. */
@@ -22,10 +22,11 @@ const LOOK_THERE = {
 } as const;
 
 export const signpostTalks: Symbols = {
-  /** There is a signboard. */
+  /** There is a signboard: so far away that she cannot point at it. */
   Baby_talkl_withbasketsisLook: atTheSignpost({
     frames: 95,
     voice: ['thereIsASignboardSND', 'thereIsASignboardSound'],
+    gesture: { left: RAISED },
     scripts: { 14: turnFriend },
     ends: cues('kirroAskToGo'),
   }),

@@ -94,7 +94,7 @@ const IN_HER_FIST = {
 
 function withBottle(...things: readonly Layer[]) {
   const stage = staged('stonekirro', ...things);
-  return { ...stage, things: [...stage.things, IN_HER_FIST] };
+  return { ...stage, things: [...stage.things, IN_HER_FIST], putsAway: 'left' } as const;
 }
 
 /** A drop for each spot, begun on these frames; they lie there until the toy has its own. */

@@ -7,6 +7,7 @@ import {
   bubbleAt,
   close,
   disable,
+  fadeIn,
   hand,
   hide,
   kirro,
@@ -24,7 +25,6 @@ import {
   stepOn,
 } from '../../../controller/steps.ts';
 import { call } from '../../../controller/story.ts';
-import { flyHome } from '../../shared/flying-home.ts';
 import { answered, asked, bothAtEase, carryFrom, kirroLaughs } from '../../shared/story.ts';
 import type { Stretch } from '../../shared/stretch.ts';
 import { on } from '../hand.ts';
@@ -37,11 +37,6 @@ const TOY = 'biggerShells2';
 const ROCK = ['kirroRock', 'pimboRock'];
 const GLUE = ['fr_glue', 'fr_glue2'];
 
-/** The tools as they are in a hand that has done its work. */
-const PIMBOS_MARKER = { x: 324, y: 280, size: 0.5, turn: -116 };
-/** It goes past below Pimbo's face. */
-const KIRROS_GLUE = { x: 415, y: 245, size: 1, turn: 116, rises: 0 };
-
 const paints = (marker: string, label: string): Drop => ({
   thing: `D${marker}`,
   on: 'pimbo8',
@@ -50,7 +45,7 @@ const paints = (marker: string, label: string): Drop => ({
   does: [hide('pimboRock', 'finalPebble'), pimbo(label), close(marker)],
 });
 const painted = (marker: string): Step =>
-  all(show('pimboRock', 'finalPebble'), flyHome(PIMBOS_MARKER, marker), stepOn('finalPebble'));
+  all(show('pimboRock', 'finalPebble'), fadeIn(marker), stepOn('finalPebble'));
 
 const kirroGets = (thing: string, asks: string, does: Steps): Drop => ({
   thing,
@@ -164,7 +159,7 @@ export const crafts: Stretch = {
     kirroAskForBiggerShells: [bubbleAt('A', 530, 180.25), ask('A', 'fr_biggerShells')],
     kirroGlueDone: [
       toyAt(1),
-      flyHome(KIRROS_GLUE, 'glue'),
+      fadeIn('glue'),
       mirrorBubble('H', false),
       bubbleAt('H', 250, 170),
       ask('H', 'fr_pebble'),
@@ -184,7 +179,7 @@ export const crafts: Stretch = {
       ),
     ],
     pimboBlackDone: [painted('blackMarker'), pimbo('normal'), call('randomOrder3')],
-    kirroGlueDone2: [toyAt(6), flyHome(KIRROS_GLUE, 'glue'), call('randomOrder3')],
+    kirroGlueDone2: [toyAt(6), fadeIn('glue'), call('randomOrder3')],
     kirroKeepBlackStoneDone: [toyAt(14), ask('H', 'fr_whiteMarker')],
     pimboWhiteDone: [
       painted('whiteMarker'),

@@ -5,6 +5,7 @@ import {
   bubbleAt,
   close,
   closeBubble,
+  fadeIn,
   hand,
   hide,
   kirro,
@@ -17,7 +18,6 @@ import {
   show,
   want,
 } from '../../../controller/steps.ts';
-import { flyHome } from '../../shared/flying-home.ts';
 import {
   answered,
   asked,
@@ -37,9 +37,6 @@ import type { Stretch } from '../../shared/stretch.ts';
 import { on } from '../hand.ts';
 import { kirroPut, pimboPut } from './putting.ts';
 import { LUGGAGE } from './things.ts';
-
-/** Where the children stand with their things when they have left the boat. */
-const IN_THE_DISTANCE = { x: 424, y: 184, size: 0.26 };
 
 /** The landing, the rock that is a turtle, and a name in the sand at the water's edge. */
 export const shore: Stretch = {
@@ -103,11 +100,7 @@ export const shore: Stretch = {
       thing: 'Dboth1',
       place: 'hitPlaceKeepBoth',
       hand: on.shore,
-      does: [
-        flyHome(IN_THE_DISTANCE, ...LUGGAGE),
-        pimboPut('pimbo1', 'thereIsRock'),
-        kirroPut('kirro1', 'normal'),
-      ],
+      does: [fadeIn(...LUGGAGE), pimboPut('pimbo1', 'thereIsRock'), kirroPut('kirro1', 'normal')],
     },
     {
       thing: 'Dpimbo',
@@ -174,7 +167,7 @@ export const shore: Stretch = {
         bothAtEase,
         countAnew,
         mirrorBubble('H', false),
-        bubbleAt('H', 560, 158),
+        bubbleAt('H', 612, 158),
         ask('H', 'fr_twig'),
       ],
     },

@@ -1,5 +1,5 @@
 import { PIMBO_ON_LEGS, PIMBO_WITH_CAMERA } from '../../../characters/pimbo/front/legs.ts';
-import { OPEN_HAND } from '../../../characters/pimbo/front/rig.ts';
+import { OPEN_HAND, RAISED } from '../../../characters/pimbo/front/rig.ts';
 import { cues, goes, sends } from '../../../characters/scripts.ts';
 import { type Talk, talk } from '../../../characters/talk.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -13,7 +13,7 @@ type Line = Talk<'left' | 'right', never>;
 
 const line = (rig: typeof PIMBO_ON_LEGS, own: Line) => talk(rig, { ...own, blinks: false });
 
-/** Her open hand and her look go to the board beside her. */
+/** Her open hand goes to the board beside her. */
 const atBoard = (own: Line) =>
   line(PIMBO_WITH_CAMERA, {
     ...own,
@@ -22,7 +22,6 @@ const atBoard = (own: Line) =>
       head: [-4, -3.6, -3],
       right: { arm: -42, forearm: -40, hand: -30 },
       rightHand: OPEN_HAND,
-      eyes: 'Pimbo1Eyesideblink_kirro',
     },
   });
 
@@ -37,9 +36,10 @@ export const talks: Symbols = {
     voice: ['helpInMakingChecklistSND', 'helpInMakingChecklistSound'],
     ends: [sends('kirro1', 'iNeed'), goes('normal')],
   }),
-  /** She names what was put into a box. */
-  Baby_talk_anime_02_2nddresscopy2: atBoard({
+  /** She names what was put into a box, whichever it was. */
+  Baby_talk_anime_02_2nddresscopy2: line(PIMBO_WITH_CAMERA, {
     frames: 57,
+    gesture: { left: RAISED },
     speaks: A_NAME,
     scripts: { 14: kirroTurns, 17: cues('playPimboVoiceOver') },
     ends: afterNaming,

@@ -13,7 +13,6 @@ import type { Symbols } from '../../../library/library.ts';
 /** Her open hand shows a sign: the farm's is level with her head, the forest's down by the path. */
 const TO_THE_FARM = { arm: 68, forearm: 46, hand: 14 };
 const TO_THE_FOREST = { arm: 26, forearm: 16, hand: 22 };
-const showing = (left: typeof TO_THE_FARM) => ({ head: [-10.4, -3.6, -6.7], left }) as const;
 
 /** She speaks to the player, and looks out of the picture. */
 const TO_US = { eyes: 'open' } as const;
@@ -25,7 +24,7 @@ export const choosing: Symbols = {
     ...TO_US,
     frames: 63,
     voice: ['farmOrForestSND', 'farmOrForestSound'],
-    gesture: showing(TO_THE_FARM),
+    gesture: { left: TO_THE_FARM },
     keys: { 32: { left: 'hold' }, 40: { left: TO_THE_FOREST, ease: 0.6 } },
     ends: cues('bothShake'),
   }),
@@ -33,14 +32,14 @@ export const choosing: Symbols = {
     ...TO_US,
     frames: 63,
     voice: ['visitTheForestSND', 'visitTheForestSound'],
-    gesture: showing(TO_THE_FOREST),
+    gesture: { left: TO_THE_FOREST },
     ends: [goes('normal'), set({ isForestScreen: true })],
   }),
   Baby_talkl_withbasketgotofarm: atTheSignpost({
     ...TO_US,
     frames: 65,
     voice: ['visitTheFarmSND', 'visitTheFarmSound'],
-    gesture: showing(TO_THE_FARM),
+    gesture: { left: TO_THE_FARM },
     ends: [goes('normal'), set({ isFarmScreen: true })],
   }),
   /** The leaves are off the sign: she ducks, and throws her free hand up twice. */

@@ -57,7 +57,7 @@ export const frontContainers: Symbols = {
       22,
       'sisComeHere',
       'Baby_talk_anime_03copy2',
-      { says: toTheLeft('pembo_text__3nd_01copy', -136, -106) },
+      { says: toTheLeft('pembo_text__3nd_01copy', -127, -95) },
     ],
     [
       23,

@@ -160,7 +160,6 @@ const showingPhoto = (of: Shot, next: string) =>
         under: 'rightForearm',
       },
     ],
-    putsAway: 'right',
     scripts: { 19: afterPasses(2, 'loopCnt', [photoFalls(of), goes(next)]) },
   });
 

@@ -24,6 +24,7 @@ import {
   want,
 } from '../../../controller/steps.ts';
 import { call } from '../../../controller/story.ts';
+import { LYING } from '../../shared/photos.ts';
 import {
   answered,
   carryChild,
@@ -49,9 +50,39 @@ export const aPupaOpens: Step = () => {
   if (pupa) stepOn(pupa)();
 };
 
-/** Into the basket. */
-export const photoFalls = (of: keyof typeof PHOTOS): Step =>
-  all(send('basket.photo.photo', PHOTOS[of]), show('basket.photo'), playFrom('basket.photo', 1));
+type Shot = keyof typeof PHOTOS;
+
+/** Where Pimbo has each photo, and how large, as seen from its place in the basket. */
+const HERS: Readonly<Record<Shot, readonly [x: number, y: number, size: number]>> = {
+  butterfly: [120, -5, 1.24],
+  pupa: [119, -25, 0.67],
+  egg: [206, -2, 1.24],
+  caterpillar: [205, -22, 0.67],
+};
+
+/** From there it comes over while it is in the air. */
+const leavesHer =
+  (of: Shot): Step =>
+  () => {
+    const photo = reach('basket.photo');
+    if (!photo) return;
+    const { x, y } = photo;
+    const [across, down, size] = HERS[of];
+    [photo.x, photo.y, photo.scaleX, photo.scaleY] = [x + across, y + down, size, size];
+    // She holds it upright.
+    photo.skewX = photo.skewY = -LYING.turn;
+    const to = { x, y, scaleX: 1, scaleY: 1, skewX: 0, skewY: 0 };
+    photo.stage.tweens.start(photo, [{ to, ms: 333 }]);
+  };
+
+/** Out of her hands, into the basket. */
+export const photoFalls = (of: Shot): Step =>
+  all(
+    send('basket.photo.photo', PHOTOS[of]),
+    show('basket.photo'),
+    playFrom('basket.photo', 1),
+    leavesHer(of),
+  );
 
 const photoHasFallen: Step = () => {
   const picture = reach('basket.photo.photo')?.frame ?? 0;
@@ -150,7 +181,7 @@ export const butterflies: Stretch = {
         pimboAt('pimbo4', 'normal'),
         // On the other side it would sit on the canes.
         mirrorBubble('H'),
-        bubbleAt('H', 460, 132),
+        bubbleAt('H', 515, 134),
         playFrom('butterfly', 1),
       ],
     },

@@ -10,11 +10,12 @@ const OK = ['okSND', 'okSound'] as const;
 
 /** Her lines at the pine tree and the plum tree, seen from the front. */
 export const talks: Symbols = {
-  /** What a nice flower! What is its name? */
+  /** What a nice flower! What is its name? Her hand shows the thistles. */
   Baby_talk_anime_withlives: talk(PIMBO_FRONT, {
     frames: 150,
     voice: ['nameOfTheFlowerSND', 'nameOfTheFlowerSound'],
     eyes: TO_KIRRO,
+    gesture: { left: { arm: 16, forearm: 14, hand: 12 } },
     stands: WITH_LEAVES,
     nods: [40, 96],
     scripts: { 17: sends('kirro2', 'lookAtPimbo2') },

@@ -4,7 +4,7 @@ import { GAZE, HAND, LIPS } from '../../../characters/pimbo/side/rig.ts';
 import { cues, plays } from '../../../characters/scripts.ts';
 import type { Symbols } from '../../../library/library.ts';
 import { LANDS } from '../biscuit.ts';
-import { shoalDives } from '../fish.ts';
+import { shoalMakesRoom } from '../fish.ts';
 
 const LETS_GO = 37;
 
@@ -71,7 +71,7 @@ export const feeding: Symbols = {
         keys: { [LETS_GO]: { frame: 0 } },
       },
     ],
-    scripts: { [LETS_GO + LANDS]: [plays('splashSND', 'splashSound'), shoalDives] },
+    scripts: { [LETS_GO + LANDS]: [plays('splashSND', 'splashSound'), shoalMakesRoom] },
     ends: cues('clapPimbo3'),
   }),
 };

@@ -1,5 +1,5 @@
 import { moods } from '../../../characters/mood.ts';
-import { GAZE, HAND, LIPS, PIMBO_SIDE, PIMBO_UPSET } from '../../../characters/pimbo/side/rig.ts';
+import { GAZE, HAND, PIMBO_SIDE } from '../../../characters/pimbo/side/rig.ts';
 import { cues } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -17,11 +17,11 @@ export const WITH_LOTUS = {
 const DREAMY = { head: [-6.8, -1.1, -4] } as const;
 
 export const lotus: Symbols = {
-  /** She tells Kirro that she wants the lotus. */
-  Babystnd34TALK_001copy2: talk(PIMBO_UPSET, {
+  /** Now that Kirro is beside her, she beams: she tells her about the lotus, and looks down at it. */
+  Babystnd34TALK_001copy2: talk(PIMBO_SIDE, {
     frames: 100,
     voice: ['justTryingSND', 'justTryingSound'],
-    stands: { eyes: GAZE.worriedRight, mouth: LIPS.sad },
+    keys: { 0: { eyes: GAZE.right }, 68: { eyes: GAZE.downLeft } },
     ends: cues('pimboAskForLotus2'),
   }),
   ...moods(PIMBO_SIDE, WITH_LOTUS, {

@@ -98,6 +98,7 @@ export const writing: Symbols = {
         in: 'left',
       },
     ],
+    putsAway: 'left',
     scripts: { 1: sends('pimbo1', 'lookAtKirro') },
     ends: cues('clickOnCycle'),
   }),

@@ -36,6 +36,7 @@ export const gluingTheCard: Symbols = {
         54: { near: 'hold', mouth: LIPS.joy },
       }),
       things: glue.things,
+      putsAway: 'far',
       scripts: { 1: sends('kirro1', 'lookAtPimbo') },
       ends: cues('kirroAskForButterflyEggPhoto'),
     },

@@ -2,6 +2,7 @@ import type { Cues } from '../../../../controller/rules.ts';
 import {
   all,
   ask,
+  fadeIn,
   hand,
   kirro,
   open,
@@ -10,7 +11,6 @@ import {
   show,
   stepOn,
 } from '../../../../controller/steps.ts';
-import { flyHome } from '../../../shared/flying-home.ts';
 import { bothAtEase, pimboClaps } from '../../../shared/story.ts';
 import { CARD } from '../card.ts';
 import { on } from '../hand.ts';
@@ -26,23 +26,13 @@ export const cardFinished: Step = all(
 
 const nextPhoto = (stage: Stage): Step => all(bothAtEase, ask('A', ASKS_FOR[stage]), cardGrown);
 
-/** The tools as they are in a hand that has done its work. */
-const PIMBOS_GLUE = { x: 324, y: 321, size: 0.95, turn: -180 };
-const KIRROS_PENCIL = { x: 552, y: 332, size: 0.9, turn: 178 };
-
 /** In the order of the story. */
 export const cues: Cues = {
   pimboAskForGlue: [bothAtEase, ask('H', 'fr_glue')],
-  kirroAskForButterflyEggPhoto: [nextPhoto('egg'), flyHome(PIMBOS_GLUE, 'glue')],
+  kirroAskForButterflyEggPhoto: [nextPhoto('egg'), fadeIn('glue')],
   kirroAskForCaterPhoto: [nextPhoto('caterpillar')],
   kirroAskForPupaPhoto: [nextPhoto('pupa')],
   kirroAskForButterflyPhoto: [nextPhoto('butterfly')],
   clapPimbo: [pimboClaps('clap'), kirro('thumbsup'), cardGrown],
-  clickOnCycle: [
-    cardFinished,
-    flyHome(KIRROS_PENCIL, 'pen'),
-    bothAtEase,
-    hand(on.card),
-    open('hitPlaceCycle'),
-  ],
+  clickOnCycle: [cardFinished, fadeIn('pen'), bothAtEase, hand(on.card), open('hitPlaceCycle')],
 };

@@ -68,6 +68,7 @@ function dropOfGlue({ spot, grows = 17, ...row }: Stage & { spot: Point; grows?:
       25: { ...UPRIGHT, left: { to: [-48, 22], elbow: [-52, -4], turn: -30 }, ease: 0.5 },
     },
     things,
+    putsAway: 'left',
   });
 }
 
@@ -174,6 +175,7 @@ function spraying({ can, coat, mist: [child, top], wing: [x, y], ...row }: Paint
         on: [8, 24],
       },
     ],
+    putsAway: 'left',
     scripts: { 8: plays('spraySND', 'spraySound'), 24: onceMore },
   });
 }

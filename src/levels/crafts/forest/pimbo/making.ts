@@ -99,6 +99,7 @@ const gluingTheCone = working(
       51: { all: 'rest', eyes: GAZE.ahead, mouth: 'rest', ease: 0.5 },
     },
     things: glue.things,
+    putsAway: 'near',
     ends: cues('pimboGlueDone'),
   },
 );
