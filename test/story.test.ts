@@ -334,6 +334,22 @@ test.each([
   expect(hidesHand()).toBe(stays);
 });
 
+test.each([
+  ['a mouse has brought it there', [mouse], true],
+  ['a mouse has brought it to where none is', [mouse], false, 300],
+  ['a finger has: that presses where it means', [finger], false],
+  ['it still waits elsewhere', [], false],
+])(
+  'below a place, at the edge that holds a thing up, a press counts if %s',
+  (_, moves, isTaken, x = 510) => {
+    carryTwig(toBasket);
+    Object.assign(the('hitPlaceBasket') as Clip, { y: 400 });
+    for (const byFinger of moves) t.stage.move(x, 479, byFinger);
+    t.stage.press(x, 479);
+    expect(state.dragObject === null).toBe(isTaken);
+  },
+);
+
 test('the pointer hand goes with a mouse, and with no finger', () => {
   run(1);
   t.stage.move(200, 300, mouse);

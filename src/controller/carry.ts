@@ -61,6 +61,9 @@ function lookAt(view: Clip, x: number, y: number): void {
   [view.x, view.y] = [within(x, width), within(y, height)];
 }
 
+/** Where a mouse has brought the thing. */
+export const broughtTo = () => held?.broughtTo;
+
 /** On each tick. */
 export const makeWay = () => held?.makeWay();
 

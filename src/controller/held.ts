@@ -86,6 +86,12 @@ export class HeldThing {
     [this.thing.scaleX, this.thing.scaleY] = this.scale;
   }
 
+  /** Its own point, if a mouse has brought it there: the stage's edge stops it, and not the mouse. */
+  get broughtTo(): Point | undefined {
+    const { x, y } = this.thing;
+    return this.follows && !this.byFinger ? { x, y } : undefined;
+  }
+
   follow(x: number, y: number, byFinger: boolean): void {
     const { pressed, thing } = this;
     if (!this.follows && Math.hypot(x - pressed.x, y - pressed.y) < A_MOVE) return;

@@ -1,6 +1,6 @@
 import { drawsAt } from '../stage/press.ts';
 import type { Press } from '../stage/stage.ts';
-import { attachDragObject, removeDragObject } from './carry.ts';
+import { attachDragObject, broughtTo, removeDragObject } from './carry.ts';
 import { allBtnLinks } from './link-buttons.ts';
 import { isCarried, isCurrent, isNow } from './moment.ts';
 import { reach } from './reach.ts';
@@ -53,7 +53,9 @@ export function onMouseDown(press: Press): void {
   const rules = rulesOf(state.currentLevel);
   if (!rules) return;
   if (state.dragObject) {
-    const drop = rules.drops.find((rule) => isDropped(rule, press));
+    const dropAt = (at: Press) => rules.drops.find((rule) => isDropped(rule, at));
+    // At the stage's edge the player sees where the thing is, and not how far the mouse has gone on.
+    const drop = dropAt(press) ?? dropAt({ ...press, ...broughtTo() });
     if (drop) putDown(drop);
   }
   if (state.dragObject || !state.canPick) return;

@@ -18,6 +18,14 @@ export function guardPage(): void {
   const preventDrag = (event: Event) => event.preventDefault();
   document.addEventListener('touchmove', preventDrag, { passive: false });
   document.addEventListener('dragstart', preventDrag);
+  // A pinch on a trackpad comes as a wheel with Ctrl, in Safari as a gesture.
+  const preventPinch = (event: WheelEvent) => {
+    if (event.ctrlKey) event.preventDefault();
+  };
+  addEventListener('wheel', preventPinch, { passive: false });
+  for (const gesture of ['gesturestart', 'gesturechange']) {
+    addEventListener(gesture, preventDrag, { passive: false });
+  }
   for (const id of ['animation_container', 'blackpatch', 'portraitHint', 'preloader_pimbo']) {
     document.getElementById(id)?.addEventListener('touchstart', preventDrag, { passive: false });
   }

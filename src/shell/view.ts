@@ -69,12 +69,13 @@ export class View {
     const light = (event: PointerEvent, isDown: boolean) => {
       if (event.pointerType === 'mouse') this.stage.point(...point(event), isDown);
     };
-    this.canvas.addEventListener('pointerdown', (event) => {
+    const press = (event: PointerEvent) => {
       if (event.button !== 0) return;
       finger = event.pointerId;
       light(event, true);
       presses.set(finger, this.stage.press(...point(event)));
-    });
+    };
+    this.canvas.addEventListener('pointerdown', press);
     // Over the whole window: a carried thing follows the mouse beside the stage as well.
     addEventListener('pointermove', (event) => {
       // A thumb that rests on the glass moves nothing, even when no other finger is down.
@@ -90,9 +91,16 @@ export class View {
       if (!press) return;
       presses.delete(event.pointerId);
       light(event, false);
-      if (event.type === 'pointerup') this.stage.release(...point(event), press);
+      if (event.type !== 'pointercancel') this.stage.release(...point(event), press);
     };
     addEventListener('pointerup', lift);
     addEventListener('pointercancel', lift);
+    // While a mouse has another button down, browsers tell of this one by moves.
+    addEventListener('pointermove', (event) => {
+      const isDown = (event.buttons & 1) === 1;
+      if (event.button !== 0 || isDown === presses.has(event.pointerId)) return;
+      if (!isDown) lift(event);
+      else if (event.target === this.canvas) press(event);
+    });
   }
 }
