@@ -1,13 +1,15 @@
 import { cpSync, writeFileSync } from 'node:fs';
 import { defineConfig, type Plugin } from 'vite';
+import { manifest, sound_manifest } from './src/shell/manifest.ts';
 import { notices } from './tools/notices.ts';
 
 /** Pictures and sounds are fetched by name, one by one, so the build takes them along as they are. */
 const asTheyAre = {
   name: 'as-they-are',
   closeBundle() {
-    for (const name of ['images', 'sounds', 'first-files.js']) {
-      cpSync(`www/${name}`, `dist/${name}`, { recursive: true });
+    for (const { src } of [...manifest, ...sound_manifest, { src: 'first-files.js' }]) {
+      const [file] = src.split('?');
+      cpSync(`www/${file}`, `dist/${file}`);
     }
     writeFileSync('dist/notices.txt', notices());
   },
@@ -34,6 +36,8 @@ export default defineConfig({
     outDir: '../dist',
     emptyOutDir: true,
     target: 'es2022',
+    // Browsers too old for the game still show the page, which tells them so.
+    cssTarget: 'safari10',
     chunkSizeWarningLimit: 2000,
     // Strict hosts refuse files that are written into others.
     assetsInlineLimit: 0,

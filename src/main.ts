@@ -1,3 +1,8 @@
 import { boot } from './shell/boot.ts';
 
-boot(async () => (await import('./game.ts')).game);
+declare global {
+  /** Set by the page's first script, which has then told the player. */
+  var isTooOld: boolean | undefined;
+}
+
+if (!globalThis.isTooOld) boot(async () => (await import('./game.ts')).game);

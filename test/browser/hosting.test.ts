@@ -1,10 +1,10 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { chromium, type Page } from 'playwright-core';
 import { expect, onTestFinished, test } from 'vitest';
-import { manifest } from '../../src/shell/manifest.ts';
+import { manifest, sound_manifest } from '../../src/shell/manifest.ts';
 import { findChromium } from '../../tools/chromium.ts';
 import { openGame, serveGame } from '../../tools/page.ts';
 
@@ -17,6 +17,14 @@ async function visitor(...args: string[]) {
   onTestFinished(() => browser.close());
   return browser.newPage();
 }
+
+test('no picture or sound is published that the game does not ask for', () => {
+  const published = ['images', 'sounds'].flatMap((folder) =>
+    readdirSync(`dist/${folder}`).map((file) => `${folder}/${file}`),
+  );
+  const asked = [...manifest, ...sound_manifest].map(({ src }) => src.split('?')[0]);
+  expect(published.sort()).toEqual(asked.sort());
+});
 
 test('a second visit asks for no picture', async () => {
   const server = await serveGame();
@@ -77,6 +85,25 @@ test('a host that never answers for sounds does not hold up the game', async () 
     if (!request.url?.startsWith('/sounds/')) answer?.(request, response);
   });
   await openGame(await visitor(), server.resolvedUrls?.local[0]);
+});
+
+test('where a browser keeps the page of before an update, trying again gets the new one', async () => {
+  const server = await serveGame();
+  onTestFinished(() => server.close());
+  const { httpServer } = server;
+  const [answer] = httpServer.listeners('request');
+  const old = readFileSync('dist/index.html', 'utf8').replace(/index-.+?\.js/, 'index-gone.js');
+  let visits = 0;
+  httpServer.removeAllListeners('request');
+  httpServer.on('request', (request: IncomingMessage, response: ServerResponse) => {
+    if (request.url !== '/' || visits++ > 0) return answer?.(request, response);
+    response.writeHead(200, { 'Content-Type': 'text/html', 'Cache-Control': 'max-age=3600' });
+    response.end(old);
+  });
+  const page = await visitor();
+  await expect(openGame(page, server.resolvedUrls?.local[0])).rejects.toThrow('not be loaded');
+  await page.getByText('Try again').click();
+  await expect.poll(() => visits).toBe(2);
 });
 
 const asFile = pathToFileURL(resolve('dist/index.html')).href;

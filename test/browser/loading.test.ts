@@ -68,6 +68,19 @@ test.for([
   await page.close();
 });
 
+test.for(['structuredClone', 'Array.prototype.findLast'])(
+  'a browser without %s is told at once that it is too old',
+  async (missing) => {
+    const page = await newPage();
+    await page.addInitScript(`delete ${missing}`);
+    const files = arrivals(page);
+    await expect(openGame(page)).rejects.toThrow(/^This browser is too old/);
+    expect(await page.getByText('Try again').isVisible()).toBe(false);
+    expect(files.size).toBe(0);
+    await page.close();
+  },
+);
+
 test('a game that comes when the page has given it up still starts, and the message goes', async () => {
   const page = await newPage();
   await withoutMedia(page);

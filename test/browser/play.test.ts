@@ -27,6 +27,15 @@ const SHOWN_AND_HEARD = `(() => {
   return { shown, heard: heard.map(({ id }) => id) };
 })()`;
 
+/** What tablets of 2022 don't have. The compiler sees to the language itself, but not to the page. */
+const AS_ON_AN_OLD_TABLET = `
+  delete globalThis.OffscreenCanvas;
+  delete Navigator.prototype.userActivation;
+  delete Document.prototype.fullscreenEnabled;
+  delete Element.prototype.requestFullscreen;
+  for (const name of ['roundRect', 'reset', 'createConicGradient', 'filter', 'letterSpacing'])
+    delete CanvasRenderingContext2D.prototype[name];`;
+
 /** Plays a game, and writes down each change that the player sees from the first level on. */
 async function diaryOf(page: Page, seat: Seat, game: (seat: Seat) => Promise<unknown>) {
   const diary: Entry[] = [];
@@ -58,7 +67,7 @@ test.concurrent.for([
   },
   {
     first: 'farm',
-    by: 'a finger',
+    by: 'a finger on an old tablet',
     device: phone,
     order: [1, 10, 2, 3, 6, 7, 4, 5, 8, 9],
     againUntil: 'Level2',
@@ -74,6 +83,7 @@ test.concurrent.for([
     );
     const options = { seed, prefers: `${first}Btn`, dawdles: 0.05 };
     const page = await newPage(device);
+    if (device === phone) await page.addInitScript(AS_ON_AN_OLD_TABLET);
     const seat = inBrowser(page);
 
     const walk = await diaryOf(page, seat, (seat) => play(seat, options));

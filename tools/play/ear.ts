@@ -23,7 +23,7 @@ const LONGEST_DEED = 400;
 const isStillEating = (id: string, state: State) =>
   id === 'eatSound' && state.currentStep?.seek('pimbo3')?.label === 'eat';
 
-const listed = (ids: readonly string[]) => ids.toSorted().join(', ') || 'nothing';
+const listed = (ids: readonly string[]) => [...ids].sort().join(', ') || 'nothing';
 
 /** Hears loops that sound where they don't belong. */
 export class Ear {

@@ -82,7 +82,7 @@ function middleOf(clip: Clip): [x: number, y: number] | undefined {
   const { picture } = clip.timeline;
   const box = picture && clip.stage.pictures.extentOf(picture);
   if (box) return apply(placeOf(clip), (box[0] + box[2]) / 2, (box[1] + box[3]) / 2);
-  for (const child of clip.children.toReversed()) {
+  for (const child of [...clip.children].reverse()) {
     const middle = middleOf(child);
     if (middle) return middle;
   }

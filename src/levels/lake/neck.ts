@@ -46,7 +46,8 @@ export function neck(breast: End, head: End): Drawing {
     outlines: Array.from({ length: STEPS }, (_, i) => {
       const [from, to] = [Math.max(0, i - 1), i + 2];
       const sides = [front.slice(from, to), back.slice(from, to)] as const;
-      const skin = { path: `${line([...sides[0], ...sides[1].toReversed()])}Z`, fill: '#F4F7F8' };
+      const around = [...sides[0], ...back.slice(from, to).reverse()];
+      const skin = { path: `${line(around)}Z`, fill: '#F4F7F8' };
       // Its base lies on the white breast.
       return i < 2 + slack / 22
         ? [skin]

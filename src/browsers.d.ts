@@ -1,0 +1,11 @@
+// Of what came after ES2022, the oldest browsers that play the game know this alone.
+
+interface ReadonlyArray<T> {
+  findLast(isIt: (value: T, index: number) => unknown): T | undefined;
+  findLastIndex(isIt: (value: T, index: number) => unknown): number;
+}
+
+interface Array<T> {
+  findLast(isIt: (value: T, index: number) => unknown): T | undefined;
+  findLastIndex(isIt: (value: T, index: number) => unknown): number;
+}
