@@ -8,7 +8,7 @@ export interface Lap {
   age: number;
   /** The tick, its painting, and the presses since the last one. */
   ms: number;
-  /** Now and then: what the yardstick's painting took at that moment. */
+  /** Now and then: what the yardstick told at that moment. */
   measure?: number;
 }
 

@@ -1,30 +1,38 @@
-/** Times one and the same piece of painting, in milliseconds. */
+import type { Matrix } from '../../src/stage/matrix.ts';
+
+/** What it takes at this moment to lay on a million pixels of the scene, in milliseconds. */
 export type Yardstick = () => number;
 
+// biome-ignore lint/suspicious/noExplicitAny: the page's handle has no type out here.
+declare const game: any;
+
 /**
- * What it takes tells how fast the machine is at the moment. None of it is the game's own: a game
- * that gets slower must not stretch its measure. Pictures laid on upright and scaled are what slows
- * down as the ticks do; turned ones do not. This runs in the page, and can use nothing from out here.
+ * Lays on all pictures of the scene, each where it lies: that slows down as the ticks do, on whatever
+ * machine. A game that gets slower must not stretch its measure. So none of the game's painting is
+ * used, and it is the time for a pixel that counts: more pictures take no more. This runs in the page,
+ * and can use nothing from out here.
  */
 export function makeYardstick(): Yardstick {
-  const penOn = (width: number, height: number) => {
-    const canvas = Object.assign(document.createElement('canvas'), { width, height });
-    return canvas.getContext('2d') as CanvasRenderingContext2D;
-  };
-  const picture = penOn(800, 480);
-  for (let i = 0; i < 40; i++) {
-    picture.fillStyle = `hsla(${i * 9}, 80%, 60%, 0.7)`;
-    picture.fillRect(i * 18, i * 8, 250, 200);
-  }
-  const pen = penOn(1600, 960);
+  const { width, height } = document.getElementById('canvas') as HTMLCanvasElement;
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  const pen = canvas.getContext('2d', { alpha: false }) as CanvasRenderingContext2D;
   return () => {
+    let pixels = 0;
     const before = performance.now();
-    for (let i = 0; i < 12; i++) {
-      pen.setTransform(0.9, 0, 0, 0.9, 50 * i, 30 * i);
-      pen.drawImage(picture.canvas, 0, 0);
+    for (const { clip, m, alpha, seen } of game.stage.marks) {
+      const { picture } = clip.timeline;
+      const whole = picture && game.stage.pictures.decoded.get(picture);
+      if (!whole) continue;
+      const [left, top, right, bottom] = game.stage.pictures.extentOf(picture);
+      pen.setTransform(...(m as Matrix));
+      pen.globalAlpha = alpha;
+      pen.drawImage(whole.image, left, top, right - left, bottom - top);
+      pixels += (seen[2] - seen[0]) * (seen[3] - seen[1]);
     }
     // As in the stopwatch.
     pen.getImageData(0, 0, 1, 1);
-    return performance.now() - before;
+    const ms = performance.now() - before;
+    if (pixels === 0) throw new Error('The scene shows no pictures to measure by.');
+    return ms / (pixels / 1e6);
   };
 }
