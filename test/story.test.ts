@@ -1,3 +1,4 @@
+import { createCanvas } from '@napi-rs/canvas';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { container, PIMBO_LOOPS } from '../src/characters/container.ts';
 import { atRandom } from '../src/controller/chance.ts';
@@ -28,6 +29,7 @@ import { hintBubble } from '../src/levels/shared/hint-sheet.ts';
 import { holds } from '../src/shell/holds.ts';
 import { SoundLog } from '../src/sound/log.ts';
 import { useSoundBackend } from '../src/sound/sound.ts';
+import type { Source } from '../src/stage/canvas.ts';
 import type { Clip } from '../src/stage/clip.ts';
 import { seenBox } from '../src/stage/held-up.ts';
 import { drawsAt } from '../src/stage/press.ts';
@@ -312,6 +314,19 @@ test('what is carried is lifted off its place, grows a little, and is put down a
   expect(twig()?.slice(2)).toEqual([796, 477]);
   t.stage.press(510, 110);
   expect([the('Dtwig')?.scaleX, the('Dtwig')?.added]).toEqual([1, []]);
+});
+
+test('the rim of what is carried is there again when play goes on after the phone has wiped it', () => {
+  const width = () => {
+    const [left = 0, , right = 0] = seenBox(the('Dtwig') as Clip) ?? [];
+    return Math.round(right - left);
+  };
+  carryTwig(toBasket);
+  callPause();
+  t.stage.pictures.add('rim', createCanvas(1, 1) as unknown as Source);
+  expect(width()).toBe(45);
+  callUnpause();
+  expect(width()).toBe(51);
 });
 
 const [mouse, finger] = [false, true];

@@ -64,6 +64,9 @@ function lookAt(view: Clip, x: number, y: number): void {
 /** Where a mouse has brought the thing. */
 export const broughtTo = () => held?.broughtTo;
 
+/** A phone may have wiped it while the player was away. */
+export const renewRim = () => held?.renewRim();
+
 /** On each tick. */
 export const makeWay = () => held?.makeWay();
 

@@ -43,7 +43,7 @@ const facesThere = (): Box[] =>
  */
 export class HeldThing {
   private readonly scale: readonly [x: number, y: number];
-  private readonly takeOffRim: () => void;
+  private takeOffRim = () => {};
   /** From its own point to what it covers. */
   private readonly around: Box;
   private at: Point;
@@ -76,8 +76,13 @@ export class HeldThing {
       y: middle(was).y - middle(this.around).y - LIFTED,
     };
     Object.assign(thing, { scaleX: scaleX * grows, scaleY: scaleY * grows });
-    this.takeOffRim = addRim(thing);
+    this.renewRim();
     Object.assign(thing, this.onStage(this.at));
+  }
+
+  renewRim(): void {
+    this.takeOffRim();
+    this.takeOffRim = addRim(this.thing);
   }
 
   /** It looks again as it did before. */

@@ -2,7 +2,7 @@ import { holds } from '../shell/holds.ts';
 import { hideMouse, showBlackPatch, showMouse } from '../shell/overlay.ts';
 import { settleSound } from '../shell/sound-level.ts';
 import type { Listeners } from '../stage/stage.ts';
-import { onMouseMove, putHandAway, removeDragObject } from './carry.ts';
+import { onMouseMove, putHandAway, removeDragObject, renewRim } from './carry.ts';
 import { onMouseClick, onMouseDown } from './input.ts';
 import { decideMusic } from './music.ts';
 import { setSound, settleLinks, showScreen } from './screen.ts';
@@ -67,6 +67,7 @@ export function callPause(): void {
 export function callUnpause(): void {
   holds.Paused = false;
   settleSound();
+  renewRim();
   if (!state.dragObject) state.showHand = true;
   if (!state.levelupDone) hideMouse();
 }

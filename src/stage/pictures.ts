@@ -239,7 +239,12 @@ export class Pictures {
     if (!this.probe) return true;
     this.probe.clearRect(0, 0, 1, 1);
     this.probe.drawImage(image, -Math.floor(column), -Math.floor(row));
-    return (this.probe.getImageData(0, 0, 1, 1).data[3] as number) > 0;
+    try {
+      return (this.probe.getImageData(0, 0, 1, 1).data[3] as number) > 0;
+    } catch {
+      // A browser that has just lost its pixels may have none to show.
+      return false;
+    }
   }
 
   /** A filtered child is rendered when first drawn, and moved as a picture afterwards. */

@@ -25,10 +25,18 @@ const PHONE = `
   };
   const emptied = new WeakSet();
   const pens = new Set();
+  let isShocked = false;
   for (const { prototype } of [CanvasRenderingContext2D, OffscreenCanvasRenderingContext2D]) {
-    const { drawImage } = prototype;
+    const { drawImage, getImageData } = prototype;
     prototype.drawImage = function (image, ...where) {
       if (!emptied.has(image)) drawImage.call(this, image, ...where);
+    };
+    prototype.getImageData = function (...where) {
+      if (isShocked) {
+        isShocked = false;
+        throw new DOMException('taken away', 'InvalidStateError');
+      }
+      return getImageData.apply(this, where);
     };
   }
   for (const { prototype } of [HTMLCanvasElement, OffscreenCanvas]) {
@@ -44,6 +52,7 @@ const PHONE = `
     };
   }
   taken.pixels = () => {
+    isShocked = true;
     for (const bitmap of bitmaps) emptied.add(bitmap);
     for (const pen of pens) {
       pen.setTransform(1, 0, 0, 1, 0, 0);
