@@ -29,9 +29,8 @@ export const LIMITS = {
     LevelUp: 2.6,
     YouWinScreen: 2,
   } as Readonly<Record<string, number>>,
-  /** The dearest is one on which something is lifted at the board. */
-  longestTick: 24,
-  changeOfScene: 40,
+  longestTick: 9,
+  changeOfScene: 21,
   /** Megabytes. */
   loaded: 14.5,
   pixels: 210,

@@ -139,12 +139,13 @@ function makingRoom(round: Round, i: number): Layer {
     const from = lieOn(toAndFro(round), frame);
     const far = to.at[0] - from.at[0];
     // It does not turn round for a stroke or two.
-    const faces = Math.abs(far) < 24 ? to.faces : far < 0 ? LEFT : RIGHT;
+    const faces =
+      Math.abs(far) < (from.faces === to.faces ? 48 : 24) ? to.faces : far < 0 ? LEFT : RIGHT;
     const first = makesRoomFrom(frame);
     return swimming('fis_01', round[0], [
       [first, from],
       [first + 2, { at: between(from.at, to.at, 0.1), faces }],
-      [first + 8, { at: to.at, faces }],
+      [first + 8, { at: to.at, faces, up: (to.up ?? 0) / 2 }],
       [first + MAKING_ROOM - 1, to],
     ]);
   });

@@ -77,7 +77,7 @@ export const containers: Symbols = {
         9,
         'hug',
         'Kirrotalkhandhold',
-        { says: { child: 'kirro_text_4th_leve_03', at: [328, 3], scale: 0.855 } },
+        { says: { child: 'kirro_text_4th_leve_03', at: [328, 5], scale: 0.8 } },
       ],
       [10, '', 'Kirro_talk_003', { says: 'kirro_text_4th_leve_04' }],
       [

@@ -167,7 +167,7 @@ export const shore: Stretch = {
         bothAtEase,
         countAnew,
         mirrorBubble('H', false),
-        bubbleAt('H', 612, 158),
+        bubbleAt('H', 612, 165),
         ask('H', 'fr_twig'),
       ],
     },
