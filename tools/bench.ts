@@ -20,7 +20,7 @@ const USAGE = `npm run bench [-- options]    what the built game costs while the
   9, beach, beach/return    only the ticks of this level, or of this visit
   --ticks                   only the ticks of the whole walk
   --memory                  only what is loaded, and the memory: lake and beach at real speed, and two walks
-  --runs N                  plays up to N times (3) while a tick is too slow, and takes each at its best
+  --runs N                  plays up to N times (5) while a tick is too slow, and takes each at its best
   --seed WORD               another game
 It fails if a figure is beyond its limit, and marks that with a !`;
 
@@ -29,7 +29,7 @@ const { values, positionals } = parseArgs({
   options: {
     ticks: { type: 'boolean', default: false },
     memory: { type: 'boolean', default: false },
-    runs: { type: 'string', default: '3' },
+    runs: { type: 'string', default: '5' },
     seed: { type: 'string', default: 'bench' },
     help: { type: 'boolean' },
   },
