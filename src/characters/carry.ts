@@ -1,6 +1,6 @@
 import { hinged, matrixOf, poseOf } from '../library/places.ts';
 import { tabled, VALUES } from '../stage/keys.ts';
-import { type Matrix, type Placement, placementMatrix } from '../stage/matrix.ts';
+import { type Matrix, Placement } from '../stage/matrix.ts';
 import type { Key, Layer, SymbolData } from '../stage/symbol.ts';
 import { timelineOf } from '../stage/timeline.ts';
 import { type Track, valueOn } from '../stage/track.ts';
@@ -53,7 +53,7 @@ export function carry(layer: Layer, rest: Wrist | undefined, ride: Ride): Layer[
     Layer['child'],
     { on: number[]; keys: Record<number, Key>; first?: Key; last?: readonly unknown[] }
   >();
-  const own = {} as Placement & { alpha: number };
+  const own = Object.assign(new Placement(), { alpha: 1 });
   for (let frame = 0; frame < ride.clip.frames; frame++) {
     const k = track.keyOn[frame] as number;
     if (k < 0) continue;
@@ -65,7 +65,7 @@ export function carry(layer: Layer, rest: Wrist | undefined, ride: Ride): Layer[
     });
     const wrist = typeof child === 'string' ? ride.wristOf?.(child, run.frame) : undefined;
     const seat = rest ? [seated(wrist ?? rest, rest, shown.palm)] : [];
-    const pose = poseOf(chain(ride.bone(frame), placementMatrix(own), ...seat));
+    const pose = poseOf(chain(ride.bone(frame), own.matrix(), ...seat));
     const pivot = [own.pivotX, own.pivotY] as const;
     const { at, scale, skew } = hinged(pose, pivot) as Record<'at' | 'scale' | 'skew', Point>;
     const { mode, loop, since } = run;

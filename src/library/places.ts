@@ -1,4 +1,4 @@
-import { apply, IDENTITY, invert, type Matrix, multiply, writePlacement } from '../stage/matrix.ts';
+import { apply, invert, type Matrix, multiply, Placement } from '../stage/matrix.ts';
 import type { Pose } from '../stage/symbol.ts';
 import table from './places.json' with { type: 'json' };
 
@@ -43,9 +43,16 @@ export function matrixOf({
   skew = [turn, turn],
   pivot = [0, 0],
 }: Pose) {
-  const [scaleX, scaleY] = typeof scale === 'number' ? [scale, scale] : scale;
-  const m: Matrix = [...IDENTITY];
-  return writePlacement(m, at[0], at[1], scaleX, scaleY, skew[0], skew[1], pivot[0], pivot[1]);
+  const p = new Placement();
+  p.x = at[0];
+  p.y = at[1];
+  p.scaleX = typeof scale === 'number' ? scale : scale[0];
+  p.scaleY = typeof scale === 'number' ? scale : scale[1];
+  p.skewX = skew[0];
+  p.skewY = skew[1];
+  p.pivotX = pivot[0];
+  p.pivotY = pivot[1];
+  return p.matrix();
 }
 
 /** From the picture's pixels to the coordinates of its own group. */

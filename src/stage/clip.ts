@@ -2,7 +2,7 @@ import type { Box } from './box.ts';
 import type { Context } from './canvas.ts';
 import { VALUES } from './keys.ts';
 import type { Drawing, Filter, Layer, Mode } from './layer.ts';
-import { IDENTITY, type Matrix, multiplyInto, type Placement, writePlacement } from './matrix.ts';
+import { IDENTITY, type Matrix, multiplyInto, Placement } from './matrix.ts';
 import type { Pictures } from './pictures.ts';
 import { glides, isOn, type Track, valueOn } from './track.ts';
 import type { Tweens } from './tween.ts';
@@ -84,15 +84,7 @@ export type Target = number | string;
  * An instance of a symbol, a picture or a drawing: what stands on the stage. It keeps its identity
  * and its state for as long as its scene exists, also on frames where its parent does not show it.
  */
-export class Clip implements Placement {
-  x = 0;
-  y = 0;
-  scaleX = 1;
-  scaleY = 1;
-  skewX = 0;
-  skewY = 0;
-  pivotX = 0;
-  pivotY = 0;
+export class Clip extends Placement {
   alpha = 1;
   /** Takes it away from where its keys put it, in its parent's points. */
   pushed: Matrix | undefined = undefined;
@@ -138,7 +130,9 @@ export class Clip implements Placement {
     readonly timeline: Timeline,
     /** The name under which scripts find the clip in its parent. */
     readonly member = '',
-  ) {}
+  ) {
+    super();
+  }
 
   get length(): number {
     return this.timeline.length;
@@ -407,10 +401,9 @@ export class Clip implements Placement {
     }
   }
 
-  matrix(into: Matrix = [0, 0, 0, 0, 0, 0]): Matrix {
-    const { x, y, scaleX, scaleY, skewX, skewY, pivotX, pivotY } = this;
-    writePlacement(into, x, y, scaleX, scaleY, skewX, skewY, pivotX, pivotY);
-    return this.pushed ? multiplyInto(into, this.pushed, into) : into;
+  override matrix(into?: Matrix): Matrix {
+    const m = super.matrix(into);
+    return this.pushed ? multiplyInto(m, this.pushed, m) : m;
   }
 
   /** Where its points lie if `m` tells it of its parent's. The next call writes over the answer. */

@@ -65,54 +65,31 @@ export function unapply(m: Readonly<Matrix>, x: number, y: number): [number, num
 const RADIANS = Math.PI / 180;
 
 /** What places a child in its parent. Angles in degrees, clockwise. */
-export interface Placement {
-  x: number;
-  y: number;
-  scaleX: number;
-  scaleY: number;
-  skewX: number;
-  skewY: number;
+export class Placement {
+  x = 0;
+  y = 0;
+  scaleX = 1;
+  scaleY = 1;
+  skewX = 0;
+  skewY = 0;
   /** The child's own point that lands on (x, y). */
-  pivotX: number;
-  pivotY: number;
-}
+  pivotX = 0;
+  pivotY = 0;
 
-export const placementMatrix = (p: Placement): Matrix =>
-  writePlacement(
-    [0, 0, 0, 0, 0, 0],
-    p.x,
-    p.y,
-    p.scaleX,
-    p.scaleY,
-    p.skewX,
-    p.skewY,
-    p.pivotX,
-    p.pivotY,
-  );
-
-/** Takes plain numbers: to read them from things of many kinds would make litter of each. */
-export function writePlacement(
-  into: Matrix,
-  x: number,
-  y: number,
-  scaleX: number,
-  scaleY: number,
-  skewX: number,
-  skewY: number,
-  pivotX: number,
-  pivotY: number,
-): Matrix {
-  into[0] = scaleX;
-  into[1] = 0;
-  into[2] = 0;
-  into[3] = scaleY;
-  if (skewX !== 0 || skewY !== 0) {
-    into[0] = Math.cos(skewY * RADIANS) * scaleX;
-    into[1] = Math.sin(skewY * RADIANS) * scaleX;
-    into[2] = -Math.sin(skewX * RADIANS) * scaleY;
-    into[3] = Math.cos(skewX * RADIANS) * scaleY;
+  /** Hundreds of clips ask on every tick: each number handed on to a function would be litter. */
+  matrix(into: Matrix = [0, 0, 0, 0, 0, 0]): Matrix {
+    into[0] = this.scaleX;
+    into[1] = 0;
+    into[2] = 0;
+    into[3] = this.scaleY;
+    if (this.skewX !== 0 || this.skewY !== 0) {
+      into[0] = Math.cos(this.skewY * RADIANS) * this.scaleX;
+      into[1] = Math.sin(this.skewY * RADIANS) * this.scaleX;
+      into[2] = -Math.sin(this.skewX * RADIANS) * this.scaleY;
+      into[3] = Math.cos(this.skewX * RADIANS) * this.scaleY;
+    }
+    into[4] = this.x - into[0] * this.pivotX - into[2] * this.pivotY;
+    into[5] = this.y - into[1] * this.pivotX - into[3] * this.pivotY;
+    return into;
   }
-  into[4] = x - into[0] * pivotX - into[2] * pivotY;
-  into[5] = y - into[1] * pivotX - into[3] * pivotY;
-  return into;
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { apply, placementMatrix } from '../../src/stage/matrix.ts';
+import { apply, Placement } from '../../src/stage/matrix.ts';
 import { drawsAt } from '../../src/stage/press.ts';
 import type { Press } from '../../src/stage/stage.ts';
 import type { SymbolData } from '../../src/stage/symbol.ts';
@@ -115,17 +115,15 @@ test('the screen on top alone gets the press, also where it has nothing, and not
 });
 
 test('a mirrored, scaled child with a pivot lies where it is told', () => {
-  const m = placementMatrix({
+  const child = Object.assign(new Placement(), {
     x: 398.3,
     y: 449.9,
     scaleX: 2.039,
     scaleY: 2.039,
-    skewX: 0,
     skewY: 180,
-    pivotX: 0,
     pivotY: 7.2,
   });
-  const [x, y] = apply(m, -1.5, -8.5);
+  const [x, y] = apply(child.matrix(), -1.5, -8.5);
   expect([x, y].map((value) => Math.round(value * 10) / 10)).toEqual([401.4, 417.9]);
 });
 

@@ -28,7 +28,10 @@ export async function loadedBeforePlay(): Promise<number> {
   return sizes.reduce((sum, size) => sum + size) / 1e6;
 }
 
-/** All that is resident, the browser's own code included. Beside the page's there are only idle ones. */
+/**
+ * All that is resident: also the browser's own code, and a copy of every file that the page has asked
+ * for, which a browser under remote control keeps. Beside the page's there are only idle ones.
+ */
 async function sizeOfProcess(page: Page): Promise<number> {
   const session = await (page.context().browser() as Browser).newBrowserCDPSession();
   const { processInfo } = await session.send('SystemInfo.getProcessInfo');
