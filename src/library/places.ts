@@ -44,6 +44,7 @@ export function matrixOf({
   pivot = [0, 0],
 }: Pose) {
   const p = new Placement();
+  // One by one: to take pairs apart makes litter, and a level that begins asks thousands of times.
   p.x = at[0];
   p.y = at[1];
   p.scaleX = typeof scale === 'number' ? scale : scale[0];
