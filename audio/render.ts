@@ -58,6 +58,17 @@ const others: Record<string, number> = {
   waterMovementSound: -27,
   highlight2Sound: -26,
   tickSound: -26,
+  // Several at once, or again and again: below what is said.
+  laughSound: -22,
+  kirroLaughSound: -22,
+  manLaugh: -22,
+  sobbingSound: -22,
+  kirroSobbingSound: -22,
+  // Beneath speech, or two at once.
+  pullSound: -29,
+  chopSound1: -29,
+  chopSound2: -29,
+  shakeSound: -29,
 };
 
 export const loudnessFor = ({ id, kind }: Cue): number => others[id] ?? loudness[kind];

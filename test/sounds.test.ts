@@ -102,6 +102,22 @@ test('voices are equally loud, and what plays beneath them is well below', () =>
   const inFront = /^(welcome|win|levelUp|wind|ingameSound[12])/;
   const beneath = ({ cue, level }: Heard) => inFront.test(cue.id) || level < usual - 8;
   expect(breaking(beneath, ['music', 'ambience'])).toEqual([]);
+  // Laughs and sobs come often, and the farm's work goes on while somebody speaks.
+  const isBelow = (ids: RegExp, by: number) =>
+    breaking(({ cue, level }) => !ids.test(cue.id) || level < usual - by);
+  expect(isBelow(/laugh|sobbing/i, 1)).toEqual([]);
+  expect(isBelow(/^(pull|chop)/, 8)).toEqual([]);
+});
+
+test.each([
+  ['both signs at the crossroads', ['shakeSound', 'shakeSound']],
+  ['the children and the farmer laughing', ['laughSound', 'kirroLaughSound', 'manLaugh']],
+])('%s do not crackle', (_, ids) => {
+  const placed = ids.map((id) => {
+    const { wave, from } = heard.find(({ cue }) => cue.id === id) as Heard;
+    return { at: 0, sound: wave.subarray(from) };
+  });
+  expect(peak(mix(4, placed))).toBeLessThan(1);
 });
 
 test('all sounds together are light enough to load before play', () => {
