@@ -1,16 +1,22 @@
 import { readFileSync } from 'node:fs';
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { captions } from '../src/captions/index.ts';
+import { lettering } from '../src/captions/lettering.ts';
 import * as words from '../src/captions/words.ts';
 import { content } from '../src/content.ts';
 import { state } from '../src/controller/state.ts';
 import { symbolsOf } from '../src/library/library.ts';
+import { SoundLog } from '../src/sound/log.ts';
 import type { Clip } from '../src/stage/clip.ts';
+import { extentOf } from '../src/stage/extent.ts';
 import { VALUES } from '../src/stage/keys.ts';
 import { pathOf } from '../src/stage/outline.ts';
 import type { Drawing, Layer } from '../src/stage/symbol.ts';
 import { timelineOf } from '../src/stage/timeline.ts';
 import { valueOn } from '../src/stage/track.ts';
+import { nodeStage } from '../tools/node-stage.ts';
+import { reader } from '../tools/play/reader.ts';
+import type { Game } from '../tools/play/senses.ts';
 import { trial } from './stage/fixture.ts';
 
 // --- the words ----------------------------------------------------------------------------------
@@ -52,7 +58,8 @@ test('every line has all its letters and keeps clear of the rim of its bubble', 
       const [bubble, written] = lineOf(sheet, Number(frame));
       const outline = (written.child as Drawing).outlines[0] as Drawing['outlines'][0];
       const letters = text.replace(/[ /]/g, '').length;
-      if (outline.path.match(/M/g)?.length !== letters) faults.push(`${sheet} ${frame}: ${text}`);
+      if (outline.path.match(/M/g)?.length !== letters)
+        faults.push(`${sheet} ${frame} has letters that art/tool/glyphs.ts lacks: ${text}`);
       const [left, top, right, bottom] = (
         pathOf(outline) as unknown as { getBounds(): [number, number, number, number] }
       ).getBounds();
@@ -62,11 +69,44 @@ test('every line has all its letters and keeps clear of the rim of its bubble', 
       const across = ((right - left) * size) / (width * scaleX);
       const down = ((bottom - top) * size) / (height * scaleY);
       if (across > 0.91 || down > 0.62) {
-        faults.push(`${sheet} ${frame} fills ${across.toFixed(2)} x ${down.toFixed(2)}: ${text}`);
+        const filled = `${across.toFixed(2)} x ${down.toFixed(2)}`;
+        faults.push(
+          `${sheet} ${frame} fills ${filled} of its bubble; enlarge that, or shorten: ${text}`,
+        );
       }
     }
   }
   expect(faults).toEqual([]);
+});
+
+test.each([
+  ['Grüß Gott!', 12_000, ['art/tool/glyphs.ts lacks "üß" for "Grüß Gott!"']],
+  ['What do they wish for? / Oh!', 12_000, []],
+  ['What do they wish for? / Oh!', 9000, ['"What do they wish for?" runs its words together']],
+  ['Oh my! / What do they wish for?', 9000, ['"What do they wish for?" runs its words together']],
+])('what cannot be lettered is told: %s', (words, width, faults) => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { child } = lettering(words, { size: 500, width });
+  extentOf(child as Drawing);
+  expect(told.mock.calls.flat()).toEqual(faults.map((fault) => expect.stringContaining(fault)));
+  told.mockRestore();
+});
+
+test.each([
+  ['fit', 400, 1, undefined],
+  ['run off the stage', 60, 1, 'off the stage'],
+  ['run out of their bubble', 400, 0.8, 'out of their bubble'],
+])('the automatic player reads whether words %s', (_, x, narrower, fault) => {
+  const caption = nodeStage().stage.addScene('texb_teacher');
+  caption.goTo(2);
+  Object.assign(caption, { x, y: 240 });
+  (caption.children[0] as Clip).scaleX *= narrower;
+  const game = { lib: content, sounds: new SoundLog() } as unknown as Game;
+  const read = reader(game, { 'texb_teacher 2': ['nobody'] });
+  const told = Array.from({ length: 20 }, () => read(caption)).at(-1);
+  expect(told).toEqual(
+    fault && expect.stringContaining(`the words of texb_teacher 2 run ${fault}`),
+  );
 });
 
 // --- the way to the stage -----------------------------------------------------------------------

@@ -181,6 +181,17 @@ test('a key or a script past the last frame is told', () => {
   told.mockRestore();
 });
 
+test('a voice that outlasts its clip is told, with the frames that it needs', () => {
+  const voice = ['justTryingSND', 'justTryingSound'] as const;
+  const needs = 14 + framesOf('justTryingSound');
+  const told = [needs, needs - 1].map((frames) => {
+    const { to, complaints } = trial(talk(PIMBO_SIDE, { frames, voice }), LIBRARY);
+    to(20);
+    return complaints.filter((complaint) => complaint.includes('outlasts'));
+  });
+  expect(told).toEqual([[], [expect.stringContaining(`${needs} frames`)]]);
+});
+
 test('passes begin at a label; after the last the counter is clear, and the clip plays on', () => {
   const { clip, to } = show({
     frames: 8,

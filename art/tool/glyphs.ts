@@ -14,6 +14,9 @@ const size = (font.unitsPerEm * X_HEIGHT) / font.charToGlyph('x').getBoundingBox
 
 function outline(letter: string) {
   const glyph = font.charToGlyph(letter);
+  // All letters that a font lacks are the same empty box.
+  if (!glyph.index)
+    throw new Error(`No "${letter}" in the font file that letters.ts opens. Others lie beside it.`);
   let d = '';
   let [x0, y0] = [0, 0];
   // Steps from point to point, so that a letter stands wherever the path has been moved to before.

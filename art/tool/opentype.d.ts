@@ -7,6 +7,7 @@ declare module 'opentype.js' {
     | { type: 'Z' };
 
   export interface Glyph {
+    index: number;
     advanceWidth: number;
     getBoundingBox(): { x1: number; y1: number; x2: number; y2: number };
     getPath(x: number, y: number, size: number): { commands: Command[] };

@@ -20,6 +20,9 @@ const glyphs: Readonly<Record<string, Glyph>> = {
   ' ': { ...table[' '], advance: GAP },
 };
 
+/** Narrower gaps run the words together. */
+const NARROWEST_GAP = 0.6 * GAP;
+
 /** Height of a small letter in the table. */
 const X_HEIGHT = 500;
 
@@ -35,6 +38,16 @@ interface Lettering {
   weight?: number;
 }
 
+/** A letter that there is no glyph for is left out. */
+function glyphsOf(line: string): Glyph[] {
+  const lacking = [...new Set(line)].filter((letter) => !glyphs[letter]).join('');
+  if (lacking)
+    console.error(
+      `art/tool/glyphs.ts lacks "${lacking}" for "${line}": add it there, and run npm run glyphs`,
+    );
+  return [...line].flatMap((letter) => glyphs[letter] ?? []);
+}
+
 /** The line's ink: where it begins and ends, if the pen starts at 0. */
 function extent(line: readonly Glyph[]): readonly [left: number, right: number] {
   let pen = 0;
@@ -48,22 +61,26 @@ function extent(line: readonly Glyph[]): readonly [left: number, right: number] 
 
 /** All lines as one outline, with the middle of their ink at 0, 0. */
 function outline(words: string, pitch: number, width?: number): string {
-  const lines = words
-    .split(' / ')
-    .map((line) => [...line].flatMap((letter) => glyphs[letter] ?? []));
+  const texts = words.split(' / ');
+  const lines = texts.map(glyphsOf);
   const top = Math.min(...(lines[0] ?? []).map((glyph) => glyph.top));
   const bottom = Math.max(...(lines.at(-1) ?? []).map((glyph) => glyph.bottom));
   let baseline = -(top + bottom + pitch * (lines.length - 1)) / 2;
   let path = '';
   // The last line of a paragraph keeps the gaps of the line above.
   let stretch = 0;
-  for (const line of lines) {
+  for (const [i, line] of lines.entries()) {
     const [left, right] = extent(line);
     let pen = -(width ?? left + right) / 2;
     if (width !== undefined) {
       pen -= left;
       const gaps = line.filter((glyph) => !glyph.path).length;
-      if (line !== lines.at(-1)) stretch = (width - right + left) / gaps;
+      const fills = (width - right + left) / gaps;
+      stretch = line === lines.at(-1) ? Math.min(stretch, fills) : fills;
+      if (GAP + fills < NARROWEST_GAP)
+        console.error(
+          `"${texts[i]}" runs its words together: break the line sooner, or shorten it`,
+        );
     }
     for (const glyph of line) {
       if (glyph.path) path += `M${Math.round(pen)} ${Math.round(baseline)}${glyph.path}`;

@@ -1,5 +1,6 @@
 import { stopHandle } from '../sound/handles.ts';
-import type { SymbolData } from '../stage/symbol.ts';
+import type { SoundId } from '../sound/ids.ts';
+import type { Script, SymbolData } from '../stage/symbol.ts';
 import { type Act, act, spelt } from './act.ts';
 import type { AnyMoment } from './bones.ts';
 import type { Eyes, Manner, Moment, Moments, Rig, Turns } from './rig.ts';
@@ -37,6 +38,14 @@ const swungPast = ({ forearm = 0, hand = 0, ...arm }: Turns): Turns => ({
   forearm: 1.15 * forearm,
   hand: 1.3 * hand,
 });
+
+/** The next clip would come before she has finished. */
+const isCutOff =
+  (voice: SoundId, needs: number): Script =>
+  ({ path, symbol, frame, stage }) =>
+    stage.complain(
+      `${path} (${symbol}), frame ${frame}: ${voice} outlasts its clip. Give clip and bubble ${needs} frames, or record the line faster`,
+    );
 
 /**
  * A line that somebody says, in the manner of the figure: into a gesture, lips that move as long as
@@ -105,7 +114,8 @@ export function talk<Arm extends string, Part extends string>(
     if (!stays) on(back, { eyes: 'blink' });
   } else on(there, { eyes: eyes ?? 'open' });
 
-  const spoken = line.speaks ?? (voice && !voice[2] ? framesOf(voice[1]) : frames);
+  const lasts = voice && !voice[2] ? framesOf(voice[1]) : 0;
+  const spoken = line.speaks ?? (lasts || frames);
   const [opens, shuts] = [Math.max(there, heard - manner.lead), Math.min(heard + spoken, back)];
   if (opens < shuts) {
     on(opens, { mouth: 'talks' });
@@ -113,8 +123,10 @@ export function talk<Arm extends string, Part extends string>(
   }
   for (const [frame, moment] of Object.entries(line.keys ?? {})) on(Number(frame), spelt(moment));
 
+  const needs = heard + lasts;
   const scripts = joined(
     voice && { [heard]: plays(...voice) },
+    voice && needs > frames ? { [heard]: isCutOff(voice[1], needs) } : {},
     voice?.[2] ? { [back]: () => stopHandle(voice[0]) } : {},
     line.scripts,
   );
