@@ -9,7 +9,10 @@ const asTheyAre = {
   closeBundle() {
     for (const { src } of [...manifest, ...sound_manifest, { src: 'first-files.js' }]) {
       const [file] = src.split('?');
-      cpSync(`www/${file}`, `dist/${file}`);
+      // What copies a site to its host goes by the dates. But a sound has no stamp in its address, and
+      // where its date is old browsers guess that they may keep it for days.
+      const preserveTimestamps = src.startsWith('images/');
+      cpSync(`www/${file}`, `dist/${file}`, { preserveTimestamps });
     }
     writeFileSync('dist/notices.txt', notices());
   },

@@ -44,16 +44,18 @@ test('the queue keeps its order and its limit', async () => {
 });
 
 test.each([
-  ['Mozilla/5.0 (Windows NT 10.0) AppleWebKit/537.36 Chrome/130.0 Safari/537.36', false, 'windows'],
-  ['Mozilla/5.0 (Windows NT 10.0; rv:130.0) Gecko/20100101 Firefox/130.0', false, 'windows'],
-  ['Mozilla/5.0 (Macintosh) Version/17.0 Safari/605.1', true, 'IOS'],
-  ['Mozilla/5.0 (Macintosh) AppleWebKit/605.1 (KHTML, like Gecko)', true, 'IOS'],
-  ['Mozilla/5.0 (Linux; Android 4.1) Version/4.0 Mobile Safari/534.30', true, 'Android'],
-  ['Mozilla/5.0 (Linux; Android 14) Chrome/130.0 Mobile Safari/537.36', true, 'Android'],
-  ['Mozilla/5.0 (iPhone; CPU iPhone OS 17_0) AppleWebKit/605.1 Mobile/15E148', true, 'IOS'],
-  ['some ipad app', true, 'windows'],
-])('%s', (userAgent, isMobile, detectDevice) => {
-  expect(deviceOf(userAgent)).toEqual({ isMobile, detectDevice });
+  // what it says, how many fingers its screen feels at once
+  ['Mozilla/5.0 (Windows NT 10.0) AppleWebKit/537 Chrome/130.0 Safari/537', 10, false, 'windows'],
+  ['Mozilla/5.0 (Windows NT 10.0; rv:130.0) Gecko/20100101 Firefox/130.0', 0, false, 'windows'],
+  ['Mozilla/5.0 (Macintosh) Version/17.0 Safari/605.1', 0, true, 'IOS'],
+  ['Mozilla/5.0 (Macintosh) AppleWebKit/605.1 (KHTML, like Gecko)', 5, true, 'IOS'],
+  ['Mozilla/5.0 (Macintosh) AppleWebKit/605.1 (KHTML, like Gecko)', 0, false, 'windows'],
+  ['Mozilla/5.0 (Linux; Android 4.1) Version/4.0 Mobile Safari/534.30', 2, true, 'Android'],
+  ['Mozilla/5.0 (Linux; Android 14) Chrome/130.0 Mobile Safari/537.36', 5, true, 'Android'],
+  ['Mozilla/5.0 (iPhone; CPU iPhone OS 17_0) AppleWebKit/605.1 Mobile/15E148', 5, true, 'IOS'],
+  ['some ipad app', 5, true, 'windows'],
+])('%s, %i fingers', (userAgent, maxTouchPoints, isMobile, detectDevice) => {
+  expect(deviceOf({ userAgent, vendor: '', maxTouchPoints })).toEqual({ isMobile, detectDevice });
 });
 
 test.each([

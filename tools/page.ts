@@ -72,8 +72,9 @@ export async function openGame(page: Page, address = ''): Promise<Page> {
   await page.goto(address, { timeout: PATIENCE });
   const end = page.locator('#preloader_pimbo.gone, #message.shown').first();
   await end.waitFor({ state: 'attached', timeout: PATIENCE });
-  const message = page.locator('#message.shown');
-  if (await message.isVisible()) errors.unshift(await message.innerText());
+  // Its text, for in its first moment it can't be seen yet.
+  const said = await page.locator('#message.shown').allTextContents();
+  errors.unshift(...said.map((text) => text.trim()));
   if (errors.length > 0) throw new Error(errors.join('\n'));
   return page;
 }

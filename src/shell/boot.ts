@@ -11,7 +11,7 @@ import { checkLinkStatus } from './links.ts';
 import { manifest, sound_manifest } from './manifest.ts';
 import { messageStrip } from './message.ts';
 import { showBlackPatch } from './overlay.ts';
-import { fetchFile, insist, preload, unlessSilent } from './preload.ts';
+import { fetchFile, fetchPicture, insist, preload, unlessSilent } from './preload.ts';
 import { followFullScreen, makeResponsive } from './responsive.ts';
 import { settings } from './settings.ts';
 import { View } from './view.ts';
@@ -47,7 +47,7 @@ export function boot(loadGame: () => Promise<Game>): void {
     (...news) => again ?? message.show(...news),
   );
   const init = () => {
-    Object.assign(holds, deviceOf(navigator.userAgent, navigator.vendor, 'MSStream' in window));
+    Object.assign(holds, deviceOf(navigator, 'MSStream' in window));
     const where = {
       isFramed: window !== window.top,
       referrer: document.referrer,
@@ -95,7 +95,7 @@ async function getGame(loadGame: () => Promise<Game>): Promise<Game> {
 async function getPicture(src: string): Promise<ArrayBuffer> {
   for (;;) {
     try {
-      return await insist(() => fetchFile(src));
+      return await insist(() => fetchPicture(src));
     } catch (error) {
       await askToTryAgain('Some pictures could not be loaded.', error);
     }

@@ -2,13 +2,19 @@ import type { Holds } from './holds.ts';
 
 type Device = Pick<Holds, 'isMobile' | 'detectDevice'>;
 
+type Browser = Pick<Navigator, 'userAgent' | 'vendor' | 'maxTouchPoints'>;
+
 /**
  * What the browser says of itself. `oldWindowsPhone`: that browser names the iPhone as well.
- * A Safari on a desktop cannot be told from one on a tablet and counts as mobile. In a tablet's apps
- * it leaves out its name, but not its engine's.
+ * A Safari on a desktop cannot be told from one on a tablet and counts as mobile. In apps it leaves
+ * out its name, but not its engine's: there a tablet is what feels fingers.
  */
-export function deviceOf(userAgent: string, vendor = '', oldWindowsPhone = false): Device {
-  const isSafari = /Safari|AppleWebKit/.test(userAgent) && !userAgent.includes('Chrome');
+export function deviceOf(
+  { userAgent, vendor, maxTouchPoints }: Browser,
+  oldWindowsPhone = false,
+): Device {
+  const names = maxTouchPoints > 0 ? /Safari|AppleWebKit/ : /Safari/;
+  const isSafari = names.test(userAgent) && !userAgent.includes('Chrome');
   if (isSafari) console.log("it's safari");
   const isMobile = isSafari || /iphone|ipad|ipod|android/i.test(userAgent);
   const name = userAgent || vendor;

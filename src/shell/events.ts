@@ -18,16 +18,38 @@ export function guardPage(): void {
   const preventDrag = (event: Event) => event.preventDefault();
   document.addEventListener('touchmove', preventDrag, { passive: false });
   document.addEventListener('dragstart', preventDrag);
-  // A pinch on a trackpad comes as a wheel with Ctrl, in Safari as a gesture.
-  const preventPinch = (event: WheelEvent) => {
-    if (event.ctrlKey) event.preventDefault();
-  };
-  addEventListener('wheel', preventPinch, { passive: false });
-  for (const gesture of ['gesturestart', 'gesturechange']) {
-    addEventListener(gesture, preventDrag, { passive: false });
-  }
+  guardZoom();
   for (const id of ['animation_container', 'blackpatch', 'portraitHint', 'preloader_pimbo']) {
     document.getElementById(id)?.addEventListener('touchstart', preventDrag, { passive: false });
+  }
+}
+
+/** Nobody enlarges the game, but a page that is enlarged already can be made small again. */
+function guardZoom(): void {
+  // A frame is not told whether its page is, so there the way back is always open.
+  const mayBeLarge = () => window !== window.top || (visualViewport?.scale ?? 1) > 1;
+  let isCtrlDown = false;
+  const followCtrl = (event: KeyboardEvent | PointerEvent) => {
+    isCtrlDown = event.ctrlKey;
+  };
+  for (const event of ['keydown', 'keyup', 'pointermove'] as const) {
+    addEventListener(event, followCtrl);
+  }
+  // A pinch on a trackpad comes as a wheel with Ctrl, though nobody holds that key. With the key a
+  // wheel would shrink the whole site around a frame, and it would stay so. A frame that has not been
+  // pressed yet hears no keys, but a mouse's steps are longer. Firefox begins each pinch with -0.1.
+  const preventZoom = (event: WheelEvent) => {
+    const isPinchedSmaller = !isCtrlDown && event.deltaY > -0.3 && event.deltaY < 15;
+    if (event.ctrlKey && !(isPinchedSmaller && mayBeLarge())) event.preventDefault();
+  };
+  addEventListener('wheel', preventZoom, { passive: false });
+  // In Safari a pinch is a gesture, which tells how much larger the page would be.
+  const preventGesture = (event: Event & { scale?: number }) => {
+    const isPinchedSmaller = (event.scale ?? 1) <= 1;
+    if (!(isPinchedSmaller && mayBeLarge())) event.preventDefault();
+  };
+  for (const gesture of ['gesturestart', 'gesturechange']) {
+    addEventListener(gesture, preventGesture, { passive: false });
   }
 }
 

@@ -75,3 +75,40 @@ export function fetchFile(src: string): Promise<ArrayBuffer> {
     request.send();
   });
 }
+
+/** By their first byte: how the files of PNG and JPEG pictures end. */
+const ENDS: Readonly<Record<number, readonly number[]>> = {
+  137: [0xae, 0x42, 0x60, 0x82],
+  255: [0xff, 0xd9],
+};
+
+/** Some hosts add bytes to a picture, or turn it into another kind, whose end is not known here. */
+function isWhole(picture: ArrayBuffer): boolean {
+  const bytes = new Uint8Array(picture);
+  const end = ENDS[bytes[0] ?? 0];
+  if (!end) return bytes.length > 0;
+  for (let at = bytes.length - end.length; at > 0; at--) {
+    if (end.every((byte, i) => bytes[at + i] === byte)) return true;
+  }
+  return false;
+}
+
+/** Before each further time that a picture is asked for that has come in part. */
+const COPYING = [0, 1000, 2000, 4000];
+/** One has stayed as it was: the host has no more of it, so the others need not wait. */
+let isCutForGood = false;
+
+/**
+ * Who comes while a site is being copied may get half a picture, and caches keep it. So it is asked
+ * for again under addresses that none of them knows. What stays cut is taken as it is.
+ */
+export async function fetchPicture(src: string): Promise<ArrayBuffer> {
+  let picture = await fetchFile(src);
+  for (const pause of COPYING) {
+    if (isWhole(picture) || (isCutForGood && pause > 0)) return picture;
+    await new Promise((done) => setTimeout(done, pause));
+    picture = await fetchFile(`${src}&${Date.now()}`);
+  }
+  isCutForGood ||= !isWhole(picture);
+  return picture;
+}

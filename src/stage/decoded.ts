@@ -114,7 +114,8 @@ export class Decoded {
     if (!witness) {
       const found = [...this.ready].find(([, pixels]) => this.hasMiddle(pixels));
       if (found) [this.witness] = found;
-    } else if (!this.hasMiddle(witness)) {
+    } else if ([1, 2, 3].every(() => !this.hasMiddle(witness))) {
+      // Some browsers make pixels up, to guard their user: one look in 256 finds nothing.
       this.losses++;
       for (const { image } of this.ready.values()) image.close();
       this.ready.clear();

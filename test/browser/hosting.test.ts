@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -24,6 +24,14 @@ test('no picture or sound is published that the game does not ask for', () => {
   );
   const asked = [...manifest, ...sound_manifest].map(({ src }) => src.split('?')[0]);
   expect(published.sort()).toEqual(asked.sort());
+});
+
+test('a build leaves a picture its date, and gives a sound a new one', () => {
+  const [picture, sound] = ['images/_30.png', 'sounds/DoorOpen.mp3'].map(
+    (file) => statSync(`dist/${file}`).mtimeMs - statSync(`www/${file}`).mtimeMs,
+  );
+  expect(Math.abs(picture as number)).toBeLessThan(1);
+  expect(sound).toBeGreaterThan(0);
 });
 
 test('a second visit asks for no picture', async () => {

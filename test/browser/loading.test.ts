@@ -2,7 +2,7 @@ import type { Page, Route } from 'playwright-core';
 import { afterAll, expect, test } from 'vitest';
 import { manifest, sound_manifest } from '../../src/shell/manifest.ts';
 import { newPage, openGame, stopBrowser } from '../../tools/page.ts';
-import { withoutMedia } from './media.ts';
+import { POINT, withoutMedia } from './media.ts';
 
 afterAll(stopBrowser);
 
@@ -120,6 +120,40 @@ test('a picture whose request is never answered is asked for again', async () =>
   await withoutMedia(page);
   await page.route('**/images/_80a.png?*', () => {}, { times: 1 });
   await openGame(page);
+  await page.close();
+});
+
+const CUT = POINT.subarray(0, 50);
+
+test('while a site is being copied, a picture that came in part is asked for past all caches until it is whole', async () => {
+  const page = await newPage();
+  await withoutMedia(page);
+  const coming = [Buffer.alloc(0), CUT, CUT, POINT];
+  const asked = new Set<string>();
+  await page.route('**/images/_80a.png?*', (route) => {
+    asked.add(route.request().url());
+    return route.fulfill({ body: coming.shift() ?? POINT });
+  });
+  await openGame(page);
+  expect([asked.size, coming]).toEqual([4, []]);
+  await page.close();
+});
+
+test.for([
+  ['has more bytes than it needs', Buffer.concat([POINT, Buffer.alloc(5000)]), 1],
+  ['is of another kind', Buffer.from('GIF89a'), 1],
+  ['is cut for good', CUT, 2],
+  ['is empty for good', Buffer.alloc(0), 2],
+] as const)('where every picture %s the game starts soon', async ([, picture, times]) => {
+  const page = await newPage();
+  await withoutMedia(page, picture);
+  let asked = 0;
+  page.on('request', (request) => {
+    if (request.url().includes('/images/')) asked++;
+  });
+  await openGame(page);
+  // Of the first ones it hopes for more.
+  expect(Math.floor(asked / manifest.length)).toBe(times);
   await page.close();
 });
 

@@ -1,6 +1,7 @@
-import type { Page } from 'playwright-core';
+import type { Frame, Page, Route } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { newPage, openGame, stopBrowser } from '../../tools/page.ts';
+import { withoutMedia } from './media.ts';
 
 let page: Page;
 beforeAll(async () => {
@@ -8,15 +9,72 @@ beforeAll(async () => {
 });
 afterAll(stopBrowser);
 
-test('a pinch on a trackpad enlarges nothing', async () => {
+/** Returns how large the page is then. */
+async function pinch(page: Page, scaleFactor: number, x = 300): Promise<unknown> {
   const trackpad = await page.context().newCDPSession(page);
   await trackpad.send('Input.synthesizePinchGesture', {
-    x: 600,
-    y: 400,
-    scaleFactor: 2,
+    x,
+    y: 200,
+    scaleFactor,
     gestureSourceType: 'mouse',
   });
-  expect(await page.evaluate('visualViewport.scale')).toBe(1);
+  // The page hears of it later.
+  await page.waitForTimeout(200);
+  return page.evaluate('Number(visualViewport.scale.toFixed(1))');
+}
+
+test('a pinch on a trackpad enlarges nothing', async () => {
+  expect(await pinch(page, 2)).toBe(1);
+});
+
+test('a page that was enlarged while it loaded can be made small again', async () => {
+  const page = await newPage();
+  await withoutMedia(page);
+  const held: Route[] = [];
+  await page.route('**/assets/*.js', (route) => void held.push(route));
+  await page.goto('', { waitUntil: 'commit' });
+  await expect.poll(() => held.length).toBeGreaterThan(0);
+  expect(await pinch(page, 2)).toBe(2);
+  await page.unroute('**/assets/*.js');
+  for (const route of held) await route.continue();
+  await page.locator('#preloader_pimbo.gone').waitFor({ state: 'attached' });
+  expect(await pinch(page, 0.4)).toBe(1);
+  await page.close();
+});
+
+test('so can a site with the game in a frame, which a wheel with Ctrl does not shrink', async () => {
+  const site = await newPage();
+  await withoutMedia(site);
+  const body = '<iframe src="." width="1000" height="600"></iframe>';
+  await site.route('**/site', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await site.goto('site');
+  const game = site.frames()[1] as Frame;
+  await game.locator('#preloader_pimbo.gone').waitFor({ state: 'attached' });
+  expect(await pinch(site, 2)).toBe(1);
+  const besideTheFrame = 1200;
+  expect(await pinch(site, 2, besideTheFrame)).toBe(2);
+  expect(await pinch(site, 0.4)).toBe(1);
+
+  await game.evaluate(`window.kept = [];
+    addEventListener('wheel', (event) => kept.push(event.defaultPrevented))`);
+  const turnWithCtrl = async (step: number) => {
+    await site.keyboard.down('Control');
+    await site.mouse.wheel(0, step);
+    await site.keyboard.up('Control');
+  };
+  await site.mouse.move(600, 400);
+  await turnWithCtrl(100);
+  // Some wheels, and two fingers on a trackpad, turn in small steps.
+  await site.mouse.click(600, 400);
+  await turnWithCtrl(5);
+  await expect.poll(() => game.evaluate('kept')).toEqual([true, true]);
+
+  // Safari's own events.
+  const isKept = (scale: number) =>
+    game.evaluate(`!dispatchEvent(
+      Object.assign(new Event('gesturechange', { cancelable: true }), { scale: ${scale} }))`);
+  expect([await isKept(1.5), await isKept(0.5)]).toEqual([true, false]);
+  await site.close();
 });
 
 test('a wheel without a pinch is left to the page around the game', async () => {

@@ -155,6 +155,18 @@ test.each([
   },
 );
 
+test.each([
+  ['a Mac shows the whole stage', false, 1200],
+  ['a tablet fills its screen', true, 1280],
+])('an app on %s', async (_, hasTouch, width) => {
+  const userAgent = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15';
+  const page = await newPage({ ...desktop, userAgent, hasTouch });
+  await withoutMedia(page);
+  await openGame(page);
+  expect(await canvasBox(page)).toMatchObject({ width, height: 720 });
+  await page.close();
+});
+
 test('in the phone app the device is heard, and a missing ad plugin is named', async () => {
   const page = await newPage(phone);
   const alerts: string[] = [];

@@ -117,3 +117,27 @@ test('a phone takes away all pixels while nobody looks, and the scene is whole a
   await hidePage(page, false);
   await becomesWhole(page);
 });
+
+test('a browser that makes pixels up now and then, to guard its user, keeps its pictures', async () => {
+  const page = await forest();
+  await page.evaluate(`{
+    let looks = 0;
+    for (const { prototype } of [CanvasRenderingContext2D, OffscreenCanvasRenderingContext2D]) {
+      const { getImageData } = prototype;
+      prototype.getImageData = function (...where) {
+        const pixels = getImageData.apply(this, where);
+        if (looks++ % 3 < 2) pixels.data.fill(0);
+        return pixels;
+      };
+    }
+  }`);
+  const [before, after] = await page.evaluate<number[]>(`(() => {
+    const { decoded } = game.stage.pictures;
+    const before = decoded.all.size;
+    for (let second = 0; second < 5; second++) decoded.look();
+    return [before, decoded.all.size];
+  })()`);
+  expect(before).toBeGreaterThan(20);
+  expect(after).toBe(before);
+  await page.close();
+});
