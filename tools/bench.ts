@@ -10,7 +10,7 @@ import {
   LIMITS,
   scenesIn,
 } from './bench/figures.ts';
-import { loadedBeforePlay, memoryOfTwoWalks, mostAtRealSpeed } from './bench/memory.ts';
+import { knowsSizes, loadedBeforePlay, memoryOfTwoWalks, mostAtRealSpeed } from './bench/memory.ts';
 import type { Lap } from './bench/stopwatch.ts';
 import { timeTicks } from './bench/ticks.ts';
 import { buildGame, stopBrowser } from './page.ts';
@@ -80,6 +80,10 @@ async function benchMemory(): Promise<void> {
     value: most.pixels,
     most: LIMITS.pixels,
   });
+  if (!knowsSizes) {
+    console.log("  the page's process: left out, for there is no `ps` here that tells its size");
+    return;
+  }
   say("  the page's process at its largest", { value: most.process });
   const { first, second } = await memoryOfTwoWalks(values.seed);
   say('  at the end of a walk', { value: first.tidy, most: LIMITS.process });

@@ -1,4 +1,4 @@
-import { execFileSync } from 'node:child_process';
+import { execFileSync, spawnSync } from 'node:child_process';
 import { statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
@@ -28,6 +28,11 @@ export async function loadedBeforePlay(): Promise<number> {
   return sizes.reduce((sum, size) => sum + size) / 1e6;
 }
 
+const SIZE = ['-o', 'rss=', '-p'];
+
+/** Windows has no `ps`, or one that knows no sizes. */
+export const knowsSizes = spawnSync('ps', [...SIZE, `${process.pid}`]).status === 0;
+
 /**
  * All that is resident: also the browser's own code, and a copy of every file that the page has asked
  * for, which a browser under remote control keeps. Beside the page's there are only idle ones.
@@ -37,7 +42,7 @@ async function sizeOfProcess(page: Page): Promise<number> {
   const { processInfo } = await session.send('SystemInfo.getProcessInfo');
   await session.detach();
   const ids = processInfo.filter(({ type }) => type === 'renderer').map(({ id }) => id);
-  const lines = execFileSync('ps', ['-o', 'rss=', '-p', ids.join()], { encoding: 'utf8' });
+  const lines = execFileSync('ps', [...SIZE, ids.join()], { encoding: 'utf8' });
   return (Math.max(...lines.split('\n').map(Number)) * 1024) / 1e6;
 }
 
@@ -83,7 +88,7 @@ export async function mostAtRealSpeed(seed: string) {
     while (!isOver) {
       const pixels = await page.evaluate<number>('game.stage.held');
       most.pixels = Math.max(most.pixels, pixels / 1e6);
-      most.process = Math.max(most.process, await sizeOfProcess(page));
+      if (knowsSizes) most.process = Math.max(most.process, await sizeOfProcess(page));
       await page.waitForTimeout(200);
     }
   };

@@ -14,7 +14,7 @@ export interface Visit extends Arrival, Omit<Play, 'visits'> {
 }
 
 async function visitsOf(level: Level): Promise<Visit[]> {
-  const file = `${import.meta.dirname}/../../src/${level.folder}/play.ts`;
+  const file = `../../src/${level.folder}/play.ts`;
   const { visits, ...told } = (await import(/* @vite-ignore */ file)).play as Play;
   return Object.entries(visits).map(([name, arrival]) => ({
     ...arrival,

@@ -1,0 +1,23 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, onTestFinished, test, vi } from 'vitest';
+import { findChromium } from '../tools/chromium.ts';
+
+const folder = mkdtempSync(join(tmpdir(), 'browser-'));
+const browser = join(folder, 'chromium');
+writeFileSync(browser, '', { mode: 0o755 });
+afterAll(() => rmSync(folder, { recursive: true }));
+
+test.each([
+  ['a folder', folder, 'is a folder'],
+  ['a file in quotes', `"${browser}"`, 'has quotes'],
+  ['a file that is gone', `${browser}.old`, "isn't there"],
+])('where CHROMIUM names %s, that is told, and the next browser taken', (_, setting, fault) => {
+  onTestFinished(() => void vi.unstubAllEnvs());
+  vi.stubEnv('PATH', folder);
+  vi.stubEnv('CHROMIUM', setting);
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  expect(findChromium()).toBe(browser);
+  expect(told).toHaveBeenLastCalledWith(expect.stringContaining(fault));
+});
