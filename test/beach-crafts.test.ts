@@ -3,7 +3,7 @@ import { state } from '../src/controller/state.ts';
 import { run } from '../src/controller/steps.ts';
 import { crafts } from '../src/levels/beach/story/crafts.ts';
 import { arrive, step, the } from './level.ts';
-import { changes, placesOf } from './seen.ts';
+import { apart, changes, placesOf } from './seen.ts';
 
 /** What the automatic player cannot see at the big rock. */
 
@@ -36,11 +36,25 @@ test.each([
 test.each([
   ['finalPebble', 3, /^birdpabbleinrock/],
   ['biggerShells2', 14, /^SHALLTOY/],
-])('the finished %s sets off for the basket from where it lay', (name, stage, craft) => {
+])('the finished %s fades from where it lay, and is in the basket', (name, stage, craft) => {
   the(name).goTo(stage);
   const before = placesOf(craft);
   run(crafts.cues.kirroAskToPackAll);
   expect(changes(before, placesOf(craft))).toEqual([]);
   step(40);
   expect(placesOf(craft)).toHaveLength(before.length);
+});
+
+test.each([
+  ['finalPebble', 'pimboRock'],
+  ['biggerShells2', 'kirroRock'],
+  ['packedBird', 'basket'],
+  ['packedToy', 'basket'],
+])('%s glides back with %s', (thing, holder) => {
+  const way = () => apart([the(thing).x, the(thing).y], [the(holder).x, the(holder).y]);
+  run(crafts.cues.kirroAskToPackAll);
+  step(2);
+  const before = way();
+  step(14);
+  expect(way()).toBeCloseTo(before);
 });

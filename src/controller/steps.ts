@@ -135,6 +135,10 @@ export const fadeIn = each((clip) => {
   clip.alpha = 0;
   clip.stage.tweens.start(clip, [{ to: { alpha: 1 }, ms: 240 }]);
 });
+/** Put away by degrees, while it appears elsewhere. */
+export const fadeOut = each((clip) => {
+  clip.stage.tweens.start(clip, [{ to: { alpha: 0 }, ms: 240 }]);
+});
 /** It takes presses, as a whole or by its parts, as it did before. */
 export const open = each((clip) => {
   clip.takesPresses = true;

@@ -26,9 +26,9 @@ const SOUNDS: Readonly<Record<Who, Partial<Record<Mood, string>>>> = {
 };
 
 /** `ExpTenseBag` is tense too, with her hands full. */
-const moodOf = (label: string | null | undefined) =>
+const moodOf = (label: string) =>
   /^(normal|watch|tense|sobbing)(?:555)?$|Exp(Normal|Watch|Tense|Sobbing)/
-    .exec(label ?? '')
+    .exec(label)
     ?.slice(1)
     .find(Boolean)
     ?.toLowerCase() as Mood | undefined;
@@ -40,11 +40,11 @@ function isNext(who: Who, was: Mood, now: Mood | undefined, heard: readonly stri
   return next.includes(now) && (!sound || heard.includes(sound));
 }
 
-/** Tells where a child who is kept waiting takes another step than to the next mood. */
+/** Tells where a child who is kept waiting takes another step than to the next mood, or none. */
 export function moodWatch(game: Game): (scene: Clip, isPressed: boolean) => string | undefined {
   const { state } = game;
   const begun = listenTo(game.sounds);
-  const before = new Map<Who, { clip: Clip | null; clock: number; mood: Mood | undefined }>();
+  const before = new Map<Who, { clip: Clip | null; clock: number; label: string }>();
   let sincePress = 0;
   return (scene, isPressed) => {
     sincePress = isPressed ? 0 : sincePress + 1;
@@ -54,12 +54,15 @@ export function moodWatch(game: Game): (scene: Clip, isPressed: boolean) => stri
     for (const who of ['H', 'A', 'M'] as const) {
       const clip = children[who];
       const clock = state[`waitingTime${who}`];
-      const mood = moodOf(clip?.label);
+      const label = clip?.label ?? '';
       const was = before.get(who);
-      before.set(who, { clip, clock, mood });
+      before.set(who, { clip, clock, label });
       const hasStepped = was?.clip === clip && was?.clock === STEP && clock === 1;
-      if (hasStepped && sincePress > A_MOMENT && was.mood && !isNext(who, was.mood, mood, heard))
-        fault = `${clip?.path} waited, was ${was.mood} and is ${mood}; heard: ${heard}`;
+      // While she herself is carried, her place is blank.
+      if (!hasStepped || sincePress <= A_MOMENT || label === 'blank') continue;
+      const mood = moodOf(was.label);
+      if (mood ? !isNext(who, mood, moodOf(label), heard) : label === was.label)
+        fault = `${clip?.path} waited on "${was.label}", and is on "${label}"; heard: ${heard}`;
     }
     return fault;
   };

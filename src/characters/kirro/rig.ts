@@ -28,6 +28,12 @@ export const SHOWS_THE_WAY = {
   leftHand: HAND.open,
 } as const satisfies Moment<Arm>;
 
+/** Her left hand is lifted open beside her: it goes with her words, and shows no place. */
+export const LIFTS_HER_HAND = {
+  left: { arm: -24, forearm: 148, hand: 8, forearmReach: 0.75 },
+  leftHand: HAND.open,
+} as const satisfies Moment<Arm>;
+
 /** Her shoulders rise, and her head sinks into one of them. */
 const worried = (eyes: string): Mood<Arm> => ({
   beat: [8, 17],

@@ -3,7 +3,6 @@ import type { Symbols } from '../../library/library.ts';
 import { still } from '../../library/picture.ts';
 import { mirrored } from '../../library/wrap.ts';
 import type { Key, Layer } from '../../stage/symbol.ts';
-import { flight } from '../shared/flight.ts';
 import { MIDDLE } from './pebble-bird.ts';
 import { type Placed, spot } from './spot.ts';
 import { BACK, CLOSE, FOCUSING } from './views.ts';
@@ -58,26 +57,14 @@ export const twins: readonly Layer[] = [
   })),
 ];
 
-/** Pimbo's pebble has one place on the shore, and one in the close view. */
-const pebble = (name: string, child: string, x: number, y: number) =>
-  spot(name, child, x, y, 1.38, { pivot: MIDDLE });
-const BIRD = pebble('finalPebble', 'birdpabbleinrock_allbird', 326.7, 300.5);
+const BIRD = spot('finalPebble', 'birdpabbleinrock_allbird', 159, 340, 1.38, { pivot: MIDDLE });
 
 /** It stands before the rock, and comes back closer to it: the sand is left free for the photo. */
 const luggage = (thing: Placed, back: Key) => gliding(thing, [123.3, -6], back);
 
-/** While the rock glides back, a finished craft hops from its leaf into a basket, and stays there. */
-function packed(craft: Placed, from: Point, to: Point, size: number, turn: number) {
-  const way = [
-    [CLOSE, ...from, craft.scale as number, 0],
-    [CLOSE + 9, (from[0] + to[0]) / 2 + 24, from[1] - 26, craft.scale as number, -turn],
-    [BACK - 3, ...to, size, turn],
-    [BACK - 2, to[0] - 3, to[1] - 4, size, turn],
-    [BACK, to[0] - 14, to[1], size, turn],
-  ] as const;
-  const keys = flight(way, ({ more: [scale = 1, turn = 0] }) => ({ scale, turn }));
-  return { ...craft, on: [CLOSE, BACK], hidden: true, presses: 'none', keys } satisfies Layer;
-}
+/** A finished craft in the basket: it glides back with it. */
+const packed = (craft: Placed): Layer =>
+  gliding({ ...craft, on: [CLOSE, BACK], hidden: true, presses: 'none' }, [187.5, -4.3]);
 
 export const atTheRock: readonly Layer[] = [
   {
@@ -95,13 +82,15 @@ export const atTheRock: readonly Layer[] = [
   { child: 'rockAtDusk', on: BACK, ...ON_SHORE },
   { child: 'rimOfRock', on: BACK, presses: 'none' },
   {
-    ...pebble('finalPebble1', 'birdpabbleinrock', 159, 340),
+    ...BIRD,
+    name: 'finalPebble1',
+    child: 'birdpabbleinrock',
     on: [
       [0, CLOSE - 1],
       [BACK, BACK],
     ],
   },
-  { ...BIRD, on: [CLOSE, BACK - 1] },
+  { ...gliding(BIRD), on: [CLOSE, BACK - 1] },
   gliding({ child: 'shelltake_1', name: 'shells5', ...HEAP }),
   ...CRAFT_THINGS.map((thing) => gliding(thing)),
   luggage(spot('bag', 'bag_1', 435.5, 407.9, [1.59, 1.587], { skew: [-25.2, 158.2] }), {
@@ -115,14 +104,8 @@ export const atTheRock: readonly Layer[] = [
   luggage(spot('basket2', 'kirelbasketwithlotuswithshadow', 230, 441, 1.55, mirrored), {
     at: [166, 441],
   }),
-  packed({ ...BIRD, name: 'packedBird', frame: 3 }, BIRD.at, [312, 424], 1.1, -8),
-  packed(
-    { ...TOY, name: 'packedToy', frame: 14 },
-    plus(TOY.at, TO_THE_MIDDLE),
-    [262, 418],
-    0.95,
-    -10,
-  ),
+  packed({ ...BIRD, name: 'packedBird', frame: 3, at: [298, 424], scale: 1.1, turn: -8 }),
+  packed({ ...TOY, name: 'packedToy', frame: 14, at: [248, 418], scale: 0.95, turn: -10 }),
 ];
 
 /** Its halves lie exactly under the two that glide. */

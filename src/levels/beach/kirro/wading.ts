@@ -1,5 +1,5 @@
 import { act } from '../../../characters/act.ts';
-import { HAND, KIRRO, LIPS } from '../../../characters/kirro/rig.ts';
+import { KIRRO, LIFTS_HER_HAND, LIPS } from '../../../characters/kirro/rig.ts';
 import { moods } from '../../../characters/mood.ts';
 import { cues } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
@@ -49,26 +49,16 @@ export const wading: Symbols = {
     ends: stepOn('kirro4'),
   }),
 
-  /** "So many pebbles and shells!" Her free hand sweeps over them. */
+  /** "So many pebbles and shells!" She looks at them; her free hand shows no place. */
   Kirrotalkhandhold: talk(KIRRO, {
     frames: 65,
     voice: ['soManySND', 'soManySound'],
     heard: 7,
     blinks: false,
-    eyes: 'Kirsyeyedown_02',
-    stands: { ...HOLDS, eyes: 'Kirsyeyedown_02' },
-    gesture: {
-      head: -6.5,
-      body: { height: 1.025 },
-      left: { arm: 7, forearm: 4 },
-      leftHand: HAND.open,
-    },
-    keys: {
-      0: { head: PEERS.head },
-      7: SPEAKS_AT_ONCE,
-      24: { left: { arm: 9, forearm: 14, hand: 10 }, ease: 1 },
-      44: { left: { arm: 6, forearm: 5, hand: 4 } },
-    },
+    eyes: PEERS.eyes,
+    stands: { ...HOLDS, eyes: PEERS.eyes },
+    gesture: { head: -6.5, body: { height: 1.025 }, ...LIFTS_HER_HAND },
+    keys: { 0: { head: PEERS.head }, 7: SPEAKS_AT_ONCE },
     nods: [22, 42],
     ends: cues('laughPimbo'),
   }),

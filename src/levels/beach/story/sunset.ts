@@ -85,7 +85,12 @@ export const sunset: Stretch = {
     },
   ],
   cues: {
-    finalLift: [bubbleAt('H', 134, 134), ask('H', 'fr_pickBothLast'), set({ canPick: true })],
+    finalLift: [
+      pimbo('normal'),
+      bubbleAt('H', 134, 134),
+      ask('H', 'fr_pickBothLast'),
+      set({ canPick: true }),
+    ],
     cameraIconCome: [bothAtEase, playFrom('cIcon', 1)],
     givePose: [kirro('pose'), pimbo('pose')],
   },

@@ -1,6 +1,6 @@
 import { poppers } from '../../../captions/popper.ts';
 import { act } from '../../../characters/act.ts';
-import { HAND, KIRRO, LIPS } from '../../../characters/kirro/rig.ts';
+import { HAND, KIRRO, LIFTS_HER_HAND, LIPS } from '../../../characters/kirro/rig.ts';
 import { callsOver } from '../../../characters/kirro/talking.ts';
 import { cues, goes, plays, sends } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
@@ -63,12 +63,8 @@ export const talks: Symbols = {
     heard: 12,
     back: 65,
     stands: WITH_CONE,
-    // Her finger stays short of Pimbo, who stands between her and the thistle.
-    gesture: {
-      head: -5,
-      left: { to: [-46, 24], elbow: [-30, 10], turn: 62 },
-      leftHand: HAND.pointing,
-    },
+    // Pimbo stands between her and the thistle, so her hand shows no place.
+    gesture: { head: -5, ...LIFTS_HER_HAND },
     scripts: { 12: callsOver('pimbo3') },
     ends: goes('itIsPine'),
   }),

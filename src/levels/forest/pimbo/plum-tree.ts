@@ -61,11 +61,22 @@ export const underPlumTree: Symbols = {
   Baby_sad_twig: mood(PIMBO_FRONT, 'tense', {
     stands: {
       eyes: 'Pimbo1Eyesideblink_kirro',
-      mouth: LIPS.smile,
+      mouth: 'uhOhAndSmile',
       right: { arm: -4, forearm: -12, hand: -12 },
     },
     things: [{ child: 'sinkingTwig', ...HELD }],
   }),
+  /** She smiles again when the voice has ended. */
+  uhOhAndSmile: {
+    layers: [
+      {
+        child: 'Babymouth01_1',
+        frame: LIPS.awe,
+        keys: { 5: { frame: LIPS.round }, 17: { frame: LIPS.smile } },
+      },
+    ],
+    scripts: { 17: stops },
+  },
   /** Once her hand is down, it sinks to the ground. */
   sinkingTwig: {
     layers: [{ ...TWIG, keys: { 4: {}, 14: { turn: 37, ease: -0.5 } } }],

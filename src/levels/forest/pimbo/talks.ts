@@ -1,5 +1,5 @@
 import { act } from '../../../characters/act.ts';
-import { HAND, LIPS, OPEN_HAND, PIMBO_FRONT } from '../../../characters/pimbo/front/rig.ts';
+import { HAND, LIPS, OPEN_HAND, PIMBO_FRONT, RAISED } from '../../../characters/pimbo/front/rig.ts';
 import { cues, goes, sends, stepsOn } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
 import type { Symbols } from '../../../library/library.ts';
@@ -25,6 +25,7 @@ export const talks: Symbols = {
     frames: 43,
     voice: OK,
     eyes: TO_KIRRO,
+    gesture: { left: RAISED },
     stands: WITH_LEAVES,
     ends: cues('kirroAskToKeepPine'),
   }),
@@ -63,6 +64,7 @@ export const talks: Symbols = {
     frames: 43,
     voice: OK,
     eyes: TO_KIRRO,
+    gesture: { left: RAISED },
     ends: cues('endTheLevel'),
   }),
   Baby_talk_anime_jusyplum: talk(PIMBO_FRONT, {

@@ -1,3 +1,4 @@
+import { RAISED } from '../../../characters/pimbo/front/rig.ts';
 import { madeOf } from '../../../characters/rig.ts';
 import { cues, type Does, goes, sends } from '../../../characters/scripts.ts';
 import { talk } from '../../../characters/talk.ts';
@@ -14,8 +15,11 @@ const AT_THE_DOOR = madeOf(PIMBO, { legs: { child: '_117a', ...drawn('_117a') },
 
 const TO_KIRRO = 'Pimbo1Eyesideblink_kirro';
 
-const line = (frames: number, voice: Voice, ends: Does, eyes = 'Pimbo1Eyefrontblink') =>
-  talk(PIMBO, { frames, voice, ends, stands: { eyes }, blinks: false });
+const line = (frames: number, voice: Voice, ends: Does, eyes = 'Pimbo1Eyefrontblink') => {
+  // Held out as usual, her hand would show Kirro the wardrobe.
+  const gesture = eyes === TO_KIRRO ? { left: RAISED } : {};
+  return talk(PIMBO, { frames, voice, ends, stands: { eyes }, gesture, blinks: false });
+};
 
 /** What she says at home. Each line stands in its container beside the caption with its words. */
 export const talks: Symbols = {

@@ -17,11 +17,16 @@ export const WITH_LOTUS = {
 const DREAMY = { head: [-6.8, -1.1, -4] } as const;
 
 export const lotus: Symbols = {
-  /** Now that Kirro is beside her, she beams: she tells her about the lotus, and looks down at it. */
+  /** She beams at Kirro, points at the lotus, and looks down at it as she names it. */
   Babystnd34TALK_001copy2: talk(PIMBO_SIDE, {
     frames: 100,
     voice: ['justTryingSND', 'justTryingSound'],
-    keys: { 0: { eyes: GAZE.right }, 68: { eyes: GAZE.downLeft } },
+    gesture: { far: { arm: 25, forearm: -8, hand: -8 }, farHand: HAND.pointing },
+    keys: {
+      0: { eyes: GAZE.right },
+      38: { head: 'hold' },
+      44: { head: [-7, 8, -9], eyes: GAZE.downLeft },
+    },
     ends: cues('pimboAskForLotus2'),
   }),
   ...moods(PIMBO_SIDE, WITH_LOTUS, {

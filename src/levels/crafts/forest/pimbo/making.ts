@@ -149,14 +149,13 @@ function sticking({ picture, stage, hand, held, torn, ends }: Piece) {
 }
 
 const sponge = copy(SPONGE);
-const IN_HER_HAND = { at: [23, 95] } as const;
 
-/** The beak is a corner of the sponge. The rest drops back to its place on the table. */
+/** The beak is a corner of the sponge. The rest fades in her hand, and appears in its place. */
 const OFF_THE_SPONGE: NonNullable<Piece['torn']> = {
   frames: 4,
   things: [
-    { ...sponge, ...IN_HER_HAND, in: 'near', on: [0, 3] },
-    { ...sponge, on: [4, 26], keys: { 4: IN_HER_HAND, 11: 'rest' } },
+    { ...sponge, at: [23, 95], in: 'near', on: [0, 7], keys: { 3: {}, 8: { alpha: 0 } } },
+    { ...sponge, on: [4, 26], keys: { 4: { alpha: 0 }, 10: 'rest' } },
   ],
 };
 
