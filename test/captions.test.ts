@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { describe, expect, test, vi } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { captions } from '../src/captions/index.ts';
 import { lettering } from '../src/captions/lettering.ts';
 import * as words from '../src/captions/words.ts';
@@ -80,16 +80,16 @@ test('every line has all its letters and keeps clear of the rim of its bubble', 
 });
 
 test.each([
-  ['Grüß Gott!', 12_000, ['art/tool/glyphs.ts lacks "üß" for "Grüß Gott!"']],
+  ['I ♥ ♪!', 12_000, ['art/tool/glyphs.ts lacks "♥♪" for "I ♥ ♪!"']],
   ['What do they wish for? / Oh!', 12_000, []],
   ['What do they wish for? / Oh!', 9000, ['"What do they wish for?" runs its words together']],
   ['Oh my! / What do they wish for?', 9000, ['"What do they wish for?" runs its words together']],
 ])('what cannot be lettered is told: %s', (words, width, faults) => {
   const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  onTestFinished(() => told.mockRestore());
   const { child } = lettering(words, { size: 500, width });
   extentOf(child as Drawing);
   expect(told.mock.calls.flat()).toEqual(faults.map((fault) => expect.stringContaining(fault)));
-  told.mockRestore();
 });
 
 test.each([

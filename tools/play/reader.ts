@@ -15,11 +15,11 @@ function overflow({ stage, children: [bubble, words] }: Clip): string | undefine
   const box = words?.timeline.drawing && extentOf(words.timeline.drawing);
   if (!bubble || !box) return undefined;
   const [left, top, right, bottom] = pixelsOf(box, placeOf(words));
-  if (left < 0 || top < 0 || right > stage.width || bottom > stage.height)
-    return 'off the stage: move the bubble in the container that says it, or shorten them';
   const corners = [left, right].flatMap((x) => [top, bottom].map((y) => [x, y] as const));
   if (!corners.every(([x, y]) => drawsAt(bubble, x, y)))
     return 'out of their bubble: make it larger in its sheet, or shorten them';
+  if (left < 0 || top < 0 || right > stage.width || bottom > stage.height)
+    return 'off the stage: move the bubble in the container that says it, or shorten them';
   return undefined;
 }
 

@@ -30,7 +30,7 @@ export const SHOWS_THE_WAY = {
 
 /** Her left hand is lifted open beside her: it goes with her words, and shows no place. */
 export const LIFTS_HER_HAND = {
-  left: { arm: -24, forearm: 148, hand: 8, forearmReach: 0.75 },
+  left: { arm: -16, forearm: 138, hand: 8, forearmReach: 0.55 },
   leftHand: HAND.open,
 } as const satisfies Moment<Arm>;
 

@@ -49,7 +49,7 @@ export const wading: Symbols = {
     ends: stepOn('kirro4'),
   }),
 
-  /** "So many pebbles and shells!" She looks at them; her free hand shows no place. */
+  /** "So many pebbles and shells!" She leans towards them: the stage ends beside her free hand. */
   Kirrotalkhandhold: talk(KIRRO, {
     frames: 65,
     voice: ['soManySND', 'soManySound'],
@@ -57,7 +57,7 @@ export const wading: Symbols = {
     blinks: false,
     eyes: PEERS.eyes,
     stands: { ...HOLDS, eyes: PEERS.eyes },
-    gesture: { head: -6.5, body: { height: 1.025 }, ...LIFTS_HER_HAND },
+    gesture: { head: -6.5, body: { height: 1.025, lean: 2 }, ...LIFTS_HER_HAND },
     keys: { 0: { head: PEERS.head }, 7: SPEAKS_AT_ONCE },
     nods: [22, 42],
     ends: cues('laughPimbo'),

@@ -24,8 +24,8 @@ export const lotus: Symbols = {
     gesture: { far: { arm: 25, forearm: -8, hand: -8 }, farHand: HAND.pointing },
     keys: {
       0: { eyes: GAZE.right },
-      38: { head: 'hold' },
-      44: { head: [-7, 8, -9], eyes: GAZE.downLeft },
+      38: { head: 'hold', eyes: GAZE.downLeft },
+      44: { head: [-7, 8, -9], ease: 1 },
     },
     ends: cues('pimboAskForLotus2'),
   }),
