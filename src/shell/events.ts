@@ -26,8 +26,10 @@ export function guardPage(): void {
 
 /** Nobody enlarges the game, but a page that is enlarged already can be made small again. */
 function guardZoom(): void {
-  // A frame is not told whether its page is, so there the way back is always open.
-  const mayBeLarge = () => window !== window.top || (visualViewport?.scale ?? 1) > 1;
+  // A frame is not told whether its page is large. Until it has been pressed it hears no keys either,
+  // and can't tell a pinch from a wheel.
+  const mayBeLarge = () =>
+    window === window.top ? (visualViewport?.scale ?? 1) > 1 : document.hasFocus();
   let isCtrlDown = false;
   const followCtrl = (event: KeyboardEvent | PointerEvent) => {
     isCtrlDown = event.ctrlKey;
@@ -36,17 +38,18 @@ function guardZoom(): void {
     addEventListener(event, followCtrl);
   }
   // A pinch on a trackpad comes as a wheel with Ctrl, though nobody holds that key. With the key a
-  // wheel would shrink the whole site around a frame, and it would stay so. A frame that has not been
-  // pressed yet hears no keys, but a mouse's steps are longer. Firefox begins each pinch with -0.1.
+  // wheel would shrink the whole site around a frame, and it would stay so.
   const preventZoom = (event: WheelEvent) => {
-    const isPinchedSmaller = !isCtrlDown && event.deltaY > -0.3 && event.deltaY < 15;
-    if (event.ctrlKey && !(isPinchedSmaller && mayBeLarge())) event.preventDefault();
+    // Firefox begins each pinch with -0.1.
+    const isSmaller = event.deltaY > 0 || Math.abs(event.deltaY + 0.1) < 1e-5;
+    const isWayBack = isSmaller && !isCtrlDown && mayBeLarge();
+    if (event.ctrlKey && !isWayBack) event.preventDefault();
   };
   addEventListener('wheel', preventZoom, { passive: false });
   // In Safari a pinch is a gesture, which tells how much larger the page would be.
   const preventGesture = (event: Event & { scale?: number }) => {
-    const isPinchedSmaller = (event.scale ?? 1) <= 1;
-    if (!(isPinchedSmaller && mayBeLarge())) event.preventDefault();
+    const isSmaller = (event.scale ?? 1) <= 1;
+    if (!(isSmaller && mayBeLarge())) event.preventDefault();
   };
   for (const gesture of ['gesturestart', 'gesturechange']) {
     addEventListener(gesture, preventGesture, { passive: false });

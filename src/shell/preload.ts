@@ -107,7 +107,8 @@ export async function fetchPicture(src: string): Promise<ArrayBuffer> {
   for (const pause of COPYING) {
     if (isWhole(picture) || (isCutForGood && pause > 0)) return picture;
     await new Promise((done) => setTimeout(done, pause));
-    picture = await fetchFile(`${src}&${Date.now()}`);
+    // Some hosts refuse addresses that they don't know.
+    picture = await fetchFile(`${src}&${Date.now()}`).catch(() => picture);
   }
   isCutForGood ||= !isWhole(picture);
   return picture;

@@ -128,11 +128,12 @@ const CUT = POINT.subarray(0, 50);
 test('while a site is being copied, a picture that came in part is asked for past all caches until it is whole', async () => {
   const page = await newPage();
   await withoutMedia(page);
-  const coming = [Buffer.alloc(0), CUT, CUT, POINT];
+  const coming = [Buffer.alloc(0), CUT, undefined, POINT];
   const asked = new Set<string>();
   await page.route('**/images/_80a.png?*', (route) => {
     asked.add(route.request().url());
-    return route.fulfill({ body: coming.shift() ?? POINT });
+    const body = coming.shift();
+    return route.fulfill(body ? { body } : { status: 403 });
   });
   await openGame(page);
   expect([asked.size, coming]).toEqual([4, []]);

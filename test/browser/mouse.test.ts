@@ -10,12 +10,18 @@ beforeAll(async () => {
 afterAll(stopBrowser);
 
 /** Returns how large the page is then. */
-async function pinch(page: Page, scaleFactor: number, x = 300): Promise<unknown> {
+async function pinch(
+  page: Page,
+  scaleFactor: number,
+  x = 300,
+  relativeSpeed = 800,
+): Promise<unknown> {
   const trackpad = await page.context().newCDPSession(page);
   await trackpad.send('Input.synthesizePinchGesture', {
     x,
     y: 200,
     scaleFactor,
+    relativeSpeed,
     gestureSourceType: 'mouse',
   });
   // The page hears of it later.
@@ -50,24 +56,26 @@ test('so can a site with the game in a frame, which a wheel with Ctrl does not s
   await site.goto('site');
   const game = site.frames()[1] as Frame;
   await game.locator('#preloader_pimbo.gone').waitFor({ state: 'attached' });
-  expect(await pinch(site, 2)).toBe(1);
-  const besideTheFrame = 1200;
-  expect(await pinch(site, 2, besideTheFrame)).toBe(2);
-  expect(await pinch(site, 0.4)).toBe(1);
-
   await game.evaluate(`window.kept = [];
-    addEventListener('wheel', (event) => kept.push(event.defaultPrevented))`);
-  const turnWithCtrl = async (step: number) => {
+    addEventListener('wheel', (event) => event.deltaY === 5 && kept.push(event.defaultPrevented))`);
+  const turnWithCtrl = async () => {
     await site.keyboard.down('Control');
-    await site.mouse.wheel(0, step);
+    // Some wheels, and two fingers on a trackpad, turn in steps as small as a pinch's.
+    await site.mouse.wheel(0, 5);
     await site.keyboard.up('Control');
   };
+  const slow = 50;
+  const besideTheFrame = 1200;
+
   await site.mouse.move(600, 400);
-  await turnWithCtrl(100);
-  // Some wheels, and two fingers on a trackpad, turn in small steps.
+  await turnWithCtrl();
+  expect(await pinch(site, 1.5, 300, slow)).toBe(1);
   await site.mouse.click(600, 400);
-  await turnWithCtrl(5);
-  await expect.poll(() => game.evaluate('kept')).toEqual([true, true]);
+  await turnWithCtrl();
+  expect(await pinch(site, 1.5, 300, slow)).toBe(1);
+  expect(await pinch(site, 2, besideTheFrame)).toBe(2);
+  expect(await pinch(site, 0.4)).toBe(1);
+  expect(await game.evaluate('kept')).toEqual([true, true]);
 
   // Safari's own events.
   const isKept = (scale: number) =>
