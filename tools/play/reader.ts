@@ -15,6 +15,8 @@ function overflow({ stage, children: [bubble, words] }: Clip): string | undefine
   const box = words?.timeline.drawing && extentOf(words.timeline.drawing);
   if (!bubble || !box) return undefined;
   const [left, top, right, bottom] = pixelsOf(box, placeOf(words));
+  // Pixels that a page has not decoded yet tell nothing.
+  if (!drawsAt(bubble, (left + right) / 2, (top + bottom) / 2)) return undefined;
   const corners = [left, right].flatMap((x) => [top, bottom].map((y) => [x, y] as const));
   if (!corners.every(([x, y]) => drawsAt(bubble, x, y)))
     return 'out of their bubble: make it larger in its sheet, or shorten them';
