@@ -30,7 +30,8 @@ export const LIMITS = {
     YouWinScreen: 2,
   } as Readonly<Record<string, number>>,
   longestTick: 9,
-  changeOfScene: 21,
+  /** The dearest puts up a page of text, whose letters are measured. */
+  changeOfScene: 25,
   /** Megabytes. */
   loaded: 14.5,
   pixels: 210,
