@@ -68,6 +68,17 @@ test.for([
   await page.close();
 });
 
+test('while the game loads, the whole title is seen in a low window, too', async () => {
+  const page = await newPage({ viewport: { width: 802, height: 293 } });
+  await page.route('**/assets/*.js', () => {});
+  await page.goto('', { waitUntil: 'commit' });
+  const picture = page.locator('#preloader_pimbo img');
+  const box = () => picture.boundingBox();
+  await expect.poll(async () => (await box())?.height).toBeGreaterThan(200);
+  expect((await box())?.y).toBeGreaterThanOrEqual(0);
+  await page.close();
+});
+
 test.for(['structuredClone', 'Array.prototype.findLast'])(
   'a browser without %s is told at once that it is too old',
   async (missing) => {
