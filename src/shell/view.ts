@@ -71,12 +71,16 @@ export class View {
     };
     const press = (event: PointerEvent) => {
       if (event.button !== 0) return;
+      // A thumb may rest beside the stage.
+      if (event.pointerType !== 'mouse' && event.target !== this.canvas) return;
       finger = event.pointerId;
       light(event, true);
       presses.set(finger, this.stage.press(...point(event)));
     };
-    this.canvas.addEventListener('pointerdown', press);
-    // Over the whole window: a carried thing follows the mouse beside the stage as well.
+    // Beside the stage as well: its edge stops a carried thing, and not the mouse.
+    const ground = this.box.parentElement as HTMLElement;
+    ground.addEventListener('pointerdown', press);
+    // Over the whole window: the carried thing follows the mouse there, too.
     addEventListener('pointermove', (event) => {
       // A thumb that rests on the glass moves nothing, even when no other finger is down.
       const isOther = finger !== event.pointerId;
@@ -100,7 +104,7 @@ export class View {
       const isDown = (event.buttons & 1) === 1;
       if (event.button !== 0 || isDown === presses.has(event.pointerId)) return;
       if (!isDown) lift(event);
-      else if (event.target === this.canvas) press(event);
+      else if (ground.contains(event.target as Node)) press(event);
     });
   }
 }

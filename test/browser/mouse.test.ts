@@ -1,6 +1,7 @@
 import type { Frame, Page, Route } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { newPage, openGame, stopBrowser } from '../../tools/page.ts';
+import { newPage, onPage, openGame, stopBrowser } from '../../tools/page.ts';
+import { visitNamed } from '../../tools/play/walk.ts';
 import { withoutMedia } from './media.ts';
 
 let page: Page;
@@ -128,4 +129,25 @@ test('the pointer gives way to the drawn hand over the stage alone', async () =>
     );
   }
   expect(cursors).toEqual(['none', 'auto']);
+});
+
+test('a click beside the stage puts down what its edge holds up, and does nothing else', async () => {
+  const { level, state } = visitNamed('crossroads/third');
+  const visit = JSON.stringify({ ...state, currentLevel: level.number });
+  await page.evaluate(`Object.assign(game.state, ${visit}), game.start()`);
+  await page.evaluate(
+    `while (game.root.added.at(-1).seek('bubbleH').label !== 'canAct') game.step()`,
+  );
+  const clicked = async (x: number, y: number) => {
+    const at = await onPage(page, [x, y]);
+    await page.mouse.click(at.x, at.y);
+    return page.evaluate('game.state.dragObject?.member');
+  };
+  const onPimbo = [354, 200] as const;
+  const beside = [820, 240] as const;
+  expect([await clicked(...beside), await clicked(...onPimbo), await clicked(...beside)]).toEqual([
+    undefined,
+    'Dboth',
+    undefined,
+  ]);
 });

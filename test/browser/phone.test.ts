@@ -63,6 +63,15 @@ test('a screen that has both tells a finger from a mouse', async () => {
   await touch('touchEnd');
   await page.mouse.move(400, 300);
   await expect.poll(() => page.evaluate('moves')).toEqual([true, false]);
+
+  // Beside the stage a thumb may rest, while a mouse may put something down.
+  await page.evaluate('window.presses = []; game.stage.press = (x) => presses.push(x < 0); void 0');
+  await touch('touchStart', { id: 1, x: 20, y: 300 });
+  await touch('touchEnd');
+  await touch('touchStart', { id: 1, x: 300, y: 300 });
+  await touch('touchEnd');
+  await page.mouse.click(20, 300);
+  await expect.poll(() => page.evaluate('presses')).toEqual([false, true]);
   await page.close();
 });
 

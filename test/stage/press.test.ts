@@ -45,6 +45,12 @@ test('a press finds the front-most thing that draws there and takes presses', ()
   expect([...seen, found()]).toEqual(['hitPlace', 'open/hitMC', 'whole', 'ground', undefined]);
 });
 
+test('what waits beside the stage takes no press', () => {
+  const t = pile();
+  expect(drawsAt(t.find('parked'), -450, 50)).toBe(true);
+  expect(t.stage.targetAt(-450, 50)).toBeUndefined();
+});
+
 test.each([
   ['hidden by a script', 'hidden', true],
   ['closed to presses', 'closed', true],
