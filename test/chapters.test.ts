@@ -113,6 +113,44 @@ test.each([
   expect([scene(), state.currentLevel]).toEqual([next, level]);
 });
 
+/** Where the buttons come to rest. */
+const REPLAY = [407, 343] as const;
+const NEXT = [518, 343] as const;
+const pause = () => step(36);
+const tapThePanel = () => stage.press(407, 250);
+
+test.each([
+  ['taps that go on', 'LevelUp', REPLAY, 6],
+  ['slow taps that go on', 'LevelUp', REPLAY, 24],
+  ['taps that go on where Home falls past', 'LevelUp', [297, 285], 6],
+  ['taps, a pause and another', 'Level8', REPLAY, 6, pause],
+  ['taps, one elsewhere and another', 'Level8', REPLAY, 6, tapThePanel],
+  ['taps that go on upon Next', 'YouWinScreen', NEXT, 6],
+] as const)('as the overlay comes, %s lead to %s', (_, end, [x, y], every, then?: () => void) => {
+  const tapOn = (ticks: number) => {
+    // Small fingers scatter.
+    for (let i = 0; i < ticks; i += every, step(every)) stage.press(x + (i % 4 ? 25 : -25), y);
+  };
+  arrive('beach/return');
+  tapOn(48);
+  showLevelup();
+  padlock()?.goTo('unlock');
+  tapOn(96);
+  then?.();
+  if (then) stage.press(x, y);
+  step(6);
+  expect(scene()).toBe(end);
+});
+
+test.each(['BtnHome', 'BtnReplay'])('one press on %s counts while the panel falls', (name) => {
+  arrive('beach/return');
+  step();
+  showLevelup();
+  step(8);
+  press(name);
+  expect(scene()).not.toBe('LevelUp');
+});
+
 test.each([
   [{ isInstantGames: true, isMobile: false }, 'unlock'],
   [{ isInstantGames: true, isMobile: true }, 'lock'],

@@ -50,8 +50,14 @@ export function levelupLockUnlock(): void {
   lock.takesPresses = true;
 }
 
+/**
+ * Home and Replay give up what has been played. A child who still taps where the last thing was, as
+ * the overlay comes, means neither.
+ */
+const isTappingOn = ({ scene }: Clip): boolean => theStage().tapsSince <= scene.bornIn;
+
 function home(button: Clip): void {
-  if (isBeingLeft()) return;
+  if (isBeingLeft() || isTappingOn(button)) return;
   stopOtherMusic();
   stopHandle('levelupSND');
   leaveBy(button, backToWelcome);
@@ -60,7 +66,7 @@ function home(button: Clip): void {
 const chapterEnd = () => rulesOf(state.currentLevel)?.chapterEnd;
 
 function replay(button: Clip): void {
-  if (isBeingLeft()) return;
+  if (isBeingLeft() || isTappingOn(button)) return;
   stopOtherMusic();
   stopHandle('levelupSND');
   leaveBy(button, () => {

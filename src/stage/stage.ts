@@ -15,6 +15,12 @@ export const TICKS_A_SECOND: number = properties.fps;
 export const TICK_MS = 1000 / TICKS_A_SECOND;
 /** A page that comes back from a long pause does not rush through what it missed. */
 const MOST_TICKS_AT_ONCE = 3;
+/**
+ * Taps go on until one comes so much later than the one before, or so many points away: small fingers
+ * scatter, but less than from one button to the next.
+ */
+const A_PAUSE_MS = 1500;
+const ELSEWHERE = 80;
 /** How often the decoded pictures are looked after. */
 const LOOK_MS = 1000;
 /** What each picture spares for those to come, and for clearing away after those that have been. */
@@ -69,6 +75,9 @@ export class Stage implements Ground {
   private clock = 0;
   private readonly listeners = new Map<Clip, Listeners>();
   private pointed: Clip | undefined;
+  /** The tick of the first of those taps that go on at one place. */
+  tapsSince = 0;
+  private lastTap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
   private readonly warned = new Set<string>();
   private readonly symbols: SymbolSource;
   readonly complain: (message: string, error?: unknown) => void;
@@ -266,6 +275,10 @@ export class Stage implements Ground {
 
   /** A finger comes down. Several may be down at a time: each hands in its press when it lifts. */
   press(x: number, y: number): Press {
+    const { lastTap, clock } = this;
+    const isElsewhere = Math.hypot(x - lastTap.x, y - lastTap.y) >= ELSEWHERE;
+    if (isElsewhere || clock - lastTap.at >= A_PAUSE_MS) this.tapsSince = this.tick;
+    this.lastTap = { x, y, at: clock };
     const press = { x, y, target: this.targetAt(x, y) };
     this.top?.press?.(press);
     return press;
