@@ -19,7 +19,7 @@ const STANDS_STILL = 1;
 const NEVER_RAN = 10;
 /** The highest that any file has. At a device's own rate, decoded sound would be half as large again. */
 const SAMPLE_RATE = 32_000;
-/** Decoded sound is twenty times as large as its file: of what is silent, only this much is kept. */
+/** Decoded sound is some 27 times as large as its file: of what is silent, only this much is kept. */
 const MOST_SILENT_BYTES = 5_000_000;
 
 class Sounding implements SoundHandle {

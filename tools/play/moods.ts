@@ -10,7 +10,7 @@ const STEP = 120;
 /** A press may comfort her on that very tick: at once, or when the bubble that it came for has opened. */
 const A_MOMENT = 10;
 
-/** Whoever waits grows sadder by one mood at a time; nobody is comforted by waiting. */
+/** Whoever waits grows sadder by one mood at a time; then she sobs and is tense by turns. */
 const NEXT: Readonly<Record<Mood, readonly Mood[]>> = {
   normal: ['watch', 'tense'],
   watch: ['tense'],
