@@ -28,7 +28,8 @@ test.each([
   ],
   ['but not for ever', 'Level1', laps('Level1', (age) => age === 0 && CHANGE * 1.1), ['change']],
   ['a level that never came', 'Level2', [], ['usual', 'longest']],
-  ['a level without a limit', 'Level99', laps('Level99', () => false), ['usual']],
+  ['a new level', 'Level99', laps('Level99', () => false), []],
+  ['but not a slow one', 'Level99', laps('Level99', () => 3), ['usual']],
 ])('%s', (_, scene, all, expected) => {
   expect(beyond(scene, all)).toEqual(expected);
 });

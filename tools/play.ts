@@ -15,8 +15,8 @@ const USAGE = `npm run play [-- options]    plays the game by itself
   --games N       so many games, with the seeds 1 to N, or on from a number given as --seed
   --seed WORD     the same word plays the same game
   --first TRIP    forest or farm
-  --order 1,0     which task comes, each time that one is drawn at random
-  --sounds        lists the sounds with their ticks
+  --order 1,0     which task comes, each time that one is drawn at random; not in a browser
+  --sounds        lists the sounds with their ticks; not in a browser
   --shots FOLDER  keeps pictures of each step
   --every N       and one every N ticks between the steps
   --phone         in a phone's window
@@ -93,14 +93,21 @@ function makeRoomForShots(folder: string): void {
   }
 }
 
+const isInPage = values.browser || values.watch;
+
 if (values.help) console.log(USAGE);
-else if (values.shots) makeRoomForShots(values.shots);
-for (const seed of values.help ? [] : seeds()) {
-  try {
-    const { scene } = await (values.browser || values.watch ? inPage : inNode)(optionsFor(seed));
-    console.log(`Seed ${seed}: played up to ${scene}.`);
-  } catch (error) {
-    console.error((error as Error).message);
-    process.exitCode = 1;
+else if (isInPage && (values.order || values.sounds)) {
+  console.error('--order and --sounds do nothing in a browser: leave out --browser and --watch.');
+  process.exitCode = 1;
+} else {
+  if (values.shots) makeRoomForShots(values.shots);
+  for (const seed of seeds()) {
+    try {
+      const { scene } = await (isInPage ? inPage : inNode)(optionsFor(seed));
+      console.log(`Seed ${seed}: played up to ${scene}.`);
+    } catch (error) {
+      console.error((error as Error).message);
+      process.exitCode = 1;
+    }
   }
 }

@@ -93,6 +93,8 @@ function onScreen({ stage, picture }: NodeStage, screen: string): Canvas {
   return picture(scale);
 }
 
+const save = async (canvas: Canvas) => writeFileSync(values.out, await canvas.encode('png'));
+
 async function inVisit(visit: string): Promise<void> {
   const seat = new InNode();
   await seat.begin('preview', visitNamed(visit));
@@ -100,7 +102,7 @@ async function inVisit(visit: string): Promise<void> {
   setState(values.set);
   pose(state.currentStep);
   await seat.wait(Math.max(1, ticks));
-  await seat.shot(values.out);
+  await save(seat.node.picture(scale));
   seat.leave();
   tell(seat.complaints);
 }
@@ -173,7 +175,7 @@ async function main(): Promise<void> {
   if (!place && !name?.startsWith('Level')) stage.stage.warn = () => {};
   setState(values.set);
   const canvas = place ? onScreen(stage, place) : sheet(stage);
-  writeFileSync(values.out, await canvas.encode('png'));
+  await save(canvas);
   tell(stage.complaints);
 }
 

@@ -6,8 +6,8 @@ type Browser = Pick<Navigator, 'userAgent' | 'vendor' | 'maxTouchPoints'>;
 
 /**
  * What the browser says of itself. `oldWindowsPhone`: that browser names the iPhone as well.
- * A Safari on a desktop cannot be told from one on a tablet and counts as mobile. In apps it leaves
- * out its name, but not its engine's: there a tablet is what feels fingers.
+ * Safari counts as mobile on a desktop too, on purpose, though it feels no fingers there. In apps it
+ * leaves out its name, but not its engine's: there a tablet is what feels fingers.
  */
 export function deviceOf(
   { userAgent, vendor, maxTouchPoints }: Browser,

@@ -45,6 +45,11 @@ export const isBeyond = ({ value, most }: Figure): boolean =>
 
 export const isLevel = (scene: string): boolean => /^Level\d+$/.test(scene);
 
+/** Until a new level has a row of its own, it may cost as much as the dearest. */
+const dearestLevel = Math.max(
+  ...Object.entries(LIMITS.usualTick).flatMap(([scene, most]) => (isLevel(scene) ? most : [])),
+);
+
 /** The same game played several times: whatever else runs on the machine only ever adds to a tick. */
 export function bestOf(runs: readonly (readonly Lap[])[]): Lap[] {
   const [first = [], ...others] = runs;
@@ -70,7 +75,7 @@ export function figuresOf(scene: string, all: readonly Lap[]) {
   return {
     ticks: { value: laps.length },
     'of ms': { value: measure },
-    usual: { value: reachOf(playing, 1 / 2), most: LIMITS.usualTick[scene] ?? 0 },
+    usual: { value: reachOf(playing, 1 / 2), most: LIMITS.usualTick[scene] ?? dearestLevel },
     longest: { value: reachOf(playing, 1), most: LIMITS.longestTick },
     change: { value: Math.max(0, ...changing), most: LIMITS.changeOfScene },
   } satisfies Record<string, Figure>;

@@ -47,7 +47,7 @@ export function arriveAt({ level, state: left, loops }: Visit): void {
  * and the story's dice to itself.
  */
 export class InNode implements Seat {
-  private readonly node = nodeStage();
+  readonly node = nodeStage();
   readonly stage = this.node.stage;
   readonly complaints = this.node.complaints;
   readonly sounds = new SoundLog(() => this.stage.tick);
