@@ -98,12 +98,16 @@ const save = async (canvas: Canvas) => writeFileSync(values.out, await canvas.en
 async function inVisit(visit: string): Promise<void> {
   const seat = new InNode();
   await seat.begin('preview', visitNamed(visit));
-  await seat.wait(1);
-  setState(values.set);
-  pose(state.currentStep);
-  await seat.wait(Math.max(1, ticks));
-  await save(seat.node.picture(scale));
-  seat.leave();
+  try {
+    await seat.wait(1);
+    setState(values.set);
+    pose(state.currentStep);
+    await seat.wait(Math.max(1, ticks));
+    await save(seat.node.picture(scale));
+  } finally {
+    // Until then an error would not reach the console.
+    seat.leave();
+  }
   tell(seat.complaints);
 }
 

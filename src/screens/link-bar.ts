@@ -38,7 +38,7 @@ const STARS = [
   [19.5, 54.7, 11.2, 12.5, 23.8, 89.4, 2.3, 2.5],
 ] as const;
 
-/** Does nothing: the list of symbols knows these buttons with a script. */
+/** Does nothing. */
 const idle = { 0: () => {} };
 
 export const linkBarSymbols: Symbols = {
