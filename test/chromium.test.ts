@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, onTestFinished, test, vi } from 'vitest';
 import { findChromium } from '../tools/chromium.ts';
+import { newPage } from '../tools/page.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'browser-'));
 const browser = join(folder, 'chromium');
@@ -20,4 +21,12 @@ test.each([
   const told = vi.spyOn(console, 'error').mockImplementation(() => {});
   expect(findChromium()).toBe(browser);
   expect(told).toHaveBeenLastCalledWith(expect.stringContaining(fault));
+});
+
+test('a browser that does not start leaves no server running, which would hold the program', async () => {
+  onTestFinished(() => void vi.unstubAllEnvs());
+  const servers = () => process.getActiveResourcesInfo().filter((kind) => kind === 'TCPServerWrap');
+  vi.stubEnv('CHROMIUM', process.execPath);
+  await expect(newPage()).rejects.toThrow('launch');
+  await expect.poll(servers).toEqual([]);
 });

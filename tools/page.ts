@@ -38,8 +38,18 @@ let started: Promise<{ server: PreviewServer; browser: Browser }> | undefined;
 
 async function start(inWindow: boolean) {
   const server = await serveGame();
-  const browser = await chromium.launch({ executablePath: findChromium(), headless: !inWindow });
-  return { server, browser };
+  try {
+    const browser = await chromium.launch({ executablePath: findChromium(), headless: !inWindow });
+    return { server, browser };
+  } catch (error) {
+    // As long as it serves, the program does not end.
+    await server.close();
+    // Chromium says so in the midst of a long log.
+    if (!/Missing X server/.test((error as Error).message)) throw error;
+    throw new Error(
+      "There is no display for the browser's window. Without --watch the game plays unseen; --shots FOLDER keeps pictures.",
+    );
+  }
 }
 
 export const desktop: BrowserContextOptions = { viewport: { width: 1280, height: 720 } };

@@ -75,9 +75,13 @@ async function inPage(options: Options): Promise<Sight> {
   const { inBrowser } = await import('./play/in-browser.ts');
   await buildGame();
   const sharp = { viewport: { width: 800, height: 480 }, deviceScaleFactor: 2 };
-  const page = await newPage(values.phone ? phone : values.shots ? sharp : desktop, values.watch);
-  const seat = inBrowser(page, values.watch);
-  return play(seat, values.wild ? wild(seat, options) : options).finally(stopBrowser);
+  const device = values.phone ? phone : values.shots ? sharp : desktop;
+  try {
+    const seat = inBrowser(await newPage(device, values.watch), values.watch);
+    return await play(seat, values.wild ? wild(seat, options) : options);
+  } finally {
+    await stopBrowser();
+  }
 }
 
 function seeds(): string[] {

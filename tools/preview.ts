@@ -18,7 +18,7 @@ const USAGE = `npm run preview -- NAME [frames or labels] [options]
   npm run preview -- pimba_floor_all_ all      one cell for each label
   --out FILE      where to write (preview.png)
   --on PLACE      where the player sees it: as a visit begins (farm/return), or on a screen
-                  (LevelUp). Without NAME the whole place
+                  (LevelUp). One frame at a time; without NAME the whole place
   --ticks N       lets each cell run N ticks first, so that blinks and breath have begun
   --scale N       pixels a point (2)
   --set A=B,...   state before it runs, for example BATHROBE=false,SHIRT=true`;
@@ -34,7 +34,7 @@ const { values, positionals } = parseArgs({
     help: { type: 'boolean' },
   },
 });
-const [name = '', ...frames] = positionals;
+const [name = '', ...targets] = positionals;
 const ticks = Number(values.ticks);
 const scale = Number(values.scale);
 
@@ -47,6 +47,8 @@ const range = (text: string): string[] => {
   for (let f = Number(from); f <= Number(to); f += Number(by ?? 1)) frames.push(String(f));
   return frames;
 };
+
+const frames = targets.flatMap(range);
 
 function send(clip: Clip, target: string): void {
   const isThere = isNumber(target) ? Number(target) < clip.length : clip.hasLabel(target);
@@ -127,7 +129,7 @@ function sheet({ stage }: NodeStage): Canvas {
   const probe = stage.build(name);
   if (!probe) throw new Error(`There is no symbol or picture "${name}".`);
   const all = [...probe.timeline.labels.keys()];
-  const wanted = frames[0] === 'all' ? all : frames.flatMap(range);
+  const wanted = frames[0] === 'all' ? all : frames;
   const cells = (wanted.length > 0 ? wanted : ['0']).map((target) => {
     const clip = stage.addScene(name);
     clip.mode = 'free';
@@ -173,6 +175,11 @@ const tell = (complaints: readonly string[]) => {
 
 async function main(): Promise<void> {
   const { on: place } = values;
+  if (place && (frames.length > 1 || frames[0] === 'all')) {
+    throw new Error(
+      'With --on it draws one frame or label at a time: give one, or leave out --on.',
+    );
+  }
   if (place && !content.symbol(place)) return inVisit(place);
   const stage = nodeStage();
   // Outside its level a clip finds few of those it speaks to: that is no fault.

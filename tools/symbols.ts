@@ -3,21 +3,22 @@ import { content } from '../src/content.ts';
 import { places } from '../src/library/places.ts';
 import { timelineOf } from '../src/stage/timeline.ts';
 
-const USAGE = `npm run symbols    one line for each symbol and picture, with tabs between
+const USAGE = `npm run symbols [-- NAMES]    one line for each symbol and picture, or for these, with tabs between
   name, kind, frames, labels as label:frame, script frames, named children`;
 
-const { values } = parseArgs({ options: { help: { type: 'boolean' } } });
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { help: { type: 'boolean' } },
+});
 
 // Whoever wants only the first lines closes the pipe early.
 process.stdout.on('error', () => process.exit());
 
 const line = (...cells: (string | number)[]) => console.log(cells.join('\t'));
 
-if (values.help) console.log(USAGE);
-else {
-  for (const name of content.names.sort()) {
-    const data = content.symbol(name);
-    if (!data) continue;
+function list(name: string): void {
+  const data = content.symbol(name);
+  if (data) {
     const { length, labels, scripts, trackNamed } = timelineOf(data);
     line(
       name,
@@ -27,6 +28,15 @@ else {
       Object.keys(scripts).join(',') || '-',
       [...trackNamed.keys()].join(',') || '-',
     );
+  } else if (content.pictureSize(name)) line(name, 'bitmap', 1, '-', '-', '-');
+  else {
+    console.error(`There is no symbol or picture "${name}".`);
+    process.exitCode = 1;
   }
-  for (const name of Object.keys(places).sort()) line(name, 'bitmap', 1, '-', '-', '-');
+}
+
+if (values.help) console.log(USAGE);
+else {
+  const all = [...content.names.sort(), ...Object.keys(places).sort()];
+  for (const name of positionals.length > 0 ? positionals : all) list(name);
 }
