@@ -5,7 +5,7 @@ import { toogleFullScreenBtn } from './controller/link-buttons.ts';
 import { currentScreen, theStage } from './controller/screen.ts';
 import { createWelcome } from './controller/screens.ts';
 import { state } from './controller/state.ts';
-import { cue } from './controller/story.ts';
+import { cue, rulesOf } from './controller/story.ts';
 import type { Game } from './shell/game.ts';
 import { extentOfPath } from './stage/extent.ts';
 import { drawsAt } from './stage/press.ts';
@@ -42,11 +42,10 @@ export const game: Game = {
   callUnpause,
   levelupLockUnlock,
   toogleFullScreenBtn: () => toogleFullScreenBtn(currentScreen() ?? null),
-  get currentLevel() {
-    return state.currentLevel;
-  },
-  get maxLevel() {
-    return state.maxLevel;
+  get isLastChapter() {
+    const { currentLevel, maxLevel } = state;
+    const end = rulesOf(currentLevel)?.chapterEnd;
+    return end ? end.next === 'win' : currentLevel === maxLevel;
   },
   handle,
 };

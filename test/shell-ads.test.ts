@@ -1,4 +1,9 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { state } from '../src/controller/state.ts';
+import { addLevel } from '../src/controller/story.ts';
+import { game } from '../src/game.ts';
+import { home } from '../src/levels/home/index.ts';
+import { levels } from '../src/levels/index.ts';
 import { type AdKind, Ads, LOAD_LIMIT, OPEN_LIMIT, WATCH_LIMIT } from '../src/shell/ads.ts';
 import { adStandIn } from '../src/shell/ads-standin.ts';
 import { holds } from '../src/shell/holds.ts';
@@ -9,7 +14,7 @@ import { useSoundBackend } from '../src/sound/sound.ts';
 const start = { ...holds };
 
 /** The ad service between a plugin, a message strip and a story that write down what they are told. */
-function setUp({ currentLevel = 1 } = {}) {
+function setUp() {
   const asked: string[] = [];
   const messages: { text: string; duration: string; button: string; press: () => void }[] = [];
   const phone = { isOffline: false, isInterstitialReady: false, unlocked: 0 };
@@ -27,8 +32,7 @@ function setUp({ currentLevel = 1 } = {}) {
       messages.push({ text, duration, button, press }),
     story: () => ({
       levelupLockUnlock: () => phone.unlocked++,
-      currentLevel,
-      maxLevel: 10,
+      isLastChapter: game.isLastChapter,
     }),
   });
   const flags = () =>
@@ -203,11 +207,23 @@ test('a closed ad does not turn the sound on behind the portrait hint or against
   }
 });
 
+/** A new level takes the next free number, wherever in the story it comes. */
+const NEW = levels.length + 1;
+
 test.each([
+  [1, 'rewardvideo'],
+  [5, 'rewardvideo'],
   [7, 'rewardvideo'],
   [9, 'interstitial'],
+  // The win screen is up.
+  [10, 'interstitial'],
+  [NEW, 'rewardvideo'],
 ] as const)('after the video of level %i the next ad is the %s', (currentLevel, next) => {
-  const { ads, requests } = setUp({ currentLevel });
+  onTestFinished(() => void (state.currentLevel = 1));
+  for (const { number, rules } of levels) addLevel(number, rules);
+  addLevel(NEW, { ...home.rules, chapterEnd: { first: NEW, next: 3 } });
+  state.currentLevel = currentLevel;
+  const { ads, requests } = setUp();
   ads.playAd('rewardvideo', 'levelup');
   ads.loaded('rewardvideo');
   ads.playAd('rewardvideo', 'levelup');
@@ -223,7 +239,7 @@ test('where there is no ad network, the first press opens Next, after the press 
     units: { interstitial: '', rewardvideo: '' },
     isOffline: () => true,
     showMessage: () => expect.unreachable(),
-    story: () => ({ levelupLockUnlock: () => unlocked++, currentLevel: 1, maxLevel: 10 }),
+    story: () => ({ levelupLockUnlock: () => unlocked++, isLastChapter: false }),
   });
   ads.loadAd('rewardvideo', false);
   for (const chapter of [1, 2, 3, 4]) {

@@ -30,7 +30,7 @@ interface AdWorld {
   units: Settings['adUnits'];
   isOffline: () => boolean;
   showMessage: ShowMessage;
-  story: () => Pick<Game, 'levelupLockUnlock' | 'currentLevel' | 'maxLevel'> | undefined;
+  story: () => Pick<Game, 'levelupLockUnlock' | 'isLastChapter'> | undefined;
 }
 
 /** The network does not always answer. After these times the game goes on without it. */
@@ -165,7 +165,8 @@ export class Ads implements AdEvents {
     this.endShow();
     if (isReward) this.isRewardLoaded = false;
     else this.isInterstitialReady = false;
-    const isLastVideo = isReward && this.actionOnClose === 'levelup' && this.isLastChapter;
+    const isChapterEnd = isReward && this.actionOnClose === 'levelup';
+    const isLastVideo = isChapterEnd && this.world.story()?.isLastChapter;
     this.loadAd(isLastVideo ? 'interstitial' : 'rewardvideo', false);
   }
 
@@ -183,12 +184,6 @@ export class Ads implements AdEvents {
 
   private unlock(): void {
     this.world.story()?.levelupLockUnlock();
-  }
-
-  /** The last level is the checklist board, which no chapter ends on. */
-  private get isLastChapter(): boolean {
-    const story = this.world.story();
-    return story !== undefined && story.currentLevel >= story.maxLevel - 1;
   }
 }
 

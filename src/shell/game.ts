@@ -37,8 +37,8 @@ export interface Game {
   levelupLockUnlock(): void;
   /** Hides the full-screen button of the current screen. */
   toogleFullScreenBtn(): void;
-  readonly currentLevel: number;
-  readonly maxLevel: number;
+  /** The chapter that ends here leads to the win screen, or that is up already. */
+  readonly isLastChapter: boolean;
   /** What tests and support find as `window.game`, beside `step`. */
   readonly handle: object;
 }
