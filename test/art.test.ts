@@ -99,6 +99,33 @@ test('all pictures of the game weigh at most 10.5 MB', () => {
   expect(manifest.reduce((sum, { src }) => sum + bytesOf(src), 0)).toBeLessThanOrEqual(10.5e6);
 });
 
+const times = (matrix: number[][], [r = 0, g = 0, b = 0]: number[]) =>
+  matrix.map(([x = 0, y = 0, z = 0]) => x * r + y * g + z * b);
+const CONES = [
+  [0.412, 0.536, 0.051],
+  [0.212, 0.681, 0.107],
+  [0.088, 0.282, 0.63],
+];
+
+// What is left of red, green and blue light for eyes without one kind of cone (Machado 2009).
+test.each([
+  ['red', [0.152, 1.053, -0.205], [0.115, 0.786, 0.099], [-0.004, -0.048, 1.052]],
+  ['green', [0.367, 0.861, -0.228], [0.28, 0.673, 0.047], [-0.012, 0.043, 0.969]],
+  ['blue', [1.256, -0.077, -0.179], [-0.078, 0.931, 0.148], [0.005, 0.691, 0.304]],
+])('a child who is blind to %s tells the three spray cans apart', async (_, ...eyes) => {
+  const cans = ['_259a', '_257a', '_258a'].map(async (id) => {
+    const can = sharp(join(import.meta.dirname, `../www/images/${id}.png`)).resize(114, 363);
+    const body = can.extract({ left: 48, top: 303, width: 1, height: 1 }).removeAlpha().raw();
+    const light = [...(await body.toBuffer())].map((byte) => (byte / 255) ** 2.2);
+    return times(CONES, times(eyes, light)).map(Math.cbrt);
+  });
+  const looks = await Promise.all(cans);
+  const apart = looks.map((one, n) =>
+    Math.hypot(...one.map((cone, i) => cone - (looks.at(n - 1)?.[i] ?? Number.NaN))),
+  );
+  expect(Math.min(...apart)).toBeGreaterThan(0.2);
+});
+
 test('pictures keep their pixels while the game does not load, and a spoilt file is made anew', async () => {
   const before = stamps();
   expect((await exportFixture(async () => undefined)).drawn).toBe(0);
