@@ -2,6 +2,7 @@ import { fork } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
+import { begin, tell } from '../tools/progress.ts';
 import { fileOf, script } from './script.ts';
 import type { Row } from './worker.ts';
 
@@ -14,6 +15,7 @@ const table = join(import.meta.dirname, '../src/sound/table.json');
 async function make(ids: string[]): Promise<Record<string, Row>> {
   const rows: Record<string, Row> = {};
   const waiting = [...ids];
+  const show = begin(ids.length, 'sounds');
   const work = (): Promise<void> =>
     new Promise((done, fail) => {
       const worker = fork(join(import.meta.dirname, 'worker.ts'));
@@ -25,6 +27,7 @@ async function make(ids: string[]): Promise<Record<string, Row>> {
       };
       worker.on('message', (row: Row) => {
         rows[id as string] = row;
+        show(Object.keys(rows).length / ids.length);
         next();
       });
       worker.on('exit', (code) => (code ? fail(new Error(`${id} could not be made.`)) : done()));
@@ -46,4 +49,4 @@ const rows = Object.fromEntries(ids.map((id) => [id, made[id] ?? known[id]]));
 writeFileSync(table, `${JSON.stringify(rows, null, 2)}\n`);
 
 const bytes = ids.reduce((sum, id) => sum + statSync(join(folder, fileOf(id))).size, 0);
-console.log(`${Object.keys(made).length} made; all ${ids.length}: ${(bytes / 1e6).toFixed(2)} MB`);
+tell(`${Object.keys(made).length} made; all ${ids.length}: ${(bytes / 1e6).toFixed(2)} MB`);

@@ -159,6 +159,37 @@ test('where no sheet has changed, nothing is measured again', async () => {
   expect((await exportFixture(measure)).drawn).toBe(1);
 });
 
+test('a row of the list that names the wrong sheet is told, unless that sheet is broken', async () => {
+  writeFileSync(join(folder, 'art/pictures.tsv'), LIST.replace('200	figure', '200	lamp'));
+  const problems = async () =>
+    (await exportFixture()).problems.filter((text) => !text.includes('leaf'));
+  expect(await problems()).toEqual(['pictures.tsv: glow is drawn in figure, not in lamp.']);
+  writeFileSync(join(folder, 'art/lamp.svg'), '<svg><g>');
+  expect(await problems()).toEqual([expect.stringMatching(/^lamp: /)]);
+  rmSync(join(folder, 'art/lamp.svg'));
+});
+
+test('who has to wait for many pictures is told so before anything slow begins', async () => {
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const ids = Array.from({ length: 16 }, (_, i) => `dot${i}`);
+  const dots = ids.map(
+    (id) => `<g id="${id}" data-frame="0 0 2 2" data-size="2 2"><rect width="2" height="2"/></g>`,
+  );
+  writeFileSync(join(folder, 'art/dots.svg'), `<svg viewBox="0 0 2 2">${dots.join('')}</svg>`);
+  const rows = ids.map((id) => `${id}	2	2	dots	home	A dot\n`).join('');
+  writeFileSync(join(folder, 'art/pictures.tsv'), LIST + rows);
+  const measure = vi.fn(async () => {
+    expect(told.mock.calls).toEqual([[expect.stringContaining('16 pictures')]]);
+    return SHOWN;
+  });
+  expect((await exportFixture(measure)).drawn).toBe(16);
+  // Now only one, which takes a moment.
+  writeFileSync(join(folder, 'images/dot7.png'), 'older');
+  expect((await exportFixture(measure)).drawn).toBe(1);
+  expect(measure).toHaveBeenCalledTimes(2);
+  told.mockRestore();
+});
+
 test('of a picture that is mostly clear, little is drawn, and yet all is seen', () => {
   const file = createCanvas(400, 400);
   const pen = file.getContext('2d');

@@ -5,13 +5,15 @@ import type { Drawing, Drawn } from './draw.ts';
 /** Enough work to be worth the start of another process. */
 const SHARE = 8;
 
+/** What a drawing takes goes by its pixels. */
+export const areaOf = ({ size: [width, height] }: Drawing) => width * height;
+
 /** Draws on all cores. A drawing that ends its process is named as failed, and the others go on. */
 export async function drawAll<T extends Drawing>(
   drawings: T[],
   report: (drawing: T, drawn: Drawn) => void,
 ) {
-  const area = ({ size: [width, height] }: Drawing) => width * height;
-  const waiting = [...drawings].sort((a, b) => area(a) - area(b)); // taken from the end, the largest first
+  const waiting = [...drawings].sort((a, b) => areaOf(a) - areaOf(b)); // taken from the end, the largest first
 
   const member = (): Promise<void> =>
     new Promise((resolve) => {

@@ -7,7 +7,8 @@ import sharp from 'sharp';
 import { fileNameOf } from '../../src/shell/picture-files.ts';
 import type { Box } from '../../src/stage/box.ts';
 import type { Matrix } from '../../src/stage/matrix.ts';
-import { drawAll } from './crew.ts';
+import { begin } from '../../tools/progress.ts';
+import { areaOf, drawAll } from './crew.ts';
 import type { Drawing } from './draw.ts';
 import { readJson, stampOf, writeTable, writeWhole } from './files.ts';
 import { type Listed, readList } from './list.ts';
@@ -61,8 +62,11 @@ interface Made {
   scale: number;
 }
 
-/** The largest scale at which the game's scenes show each picture; nothing if that can't be told now. */
-type Measure = () => Promise<ReadonlyMap<string, number> | undefined>;
+/** The largest scale at which the game's scenes show each picture. */
+type Scales = ReadonlyMap<string, number> | undefined;
+
+/** Nothing if the scales can't be told now. */
+type Measure = () => Promise<Scales>;
 
 /** Changes with the code and the libraries that draw, so that a better tool draws everything anew. */
 const toolMark = () => {
@@ -159,41 +163,57 @@ export async function exportAll(folders: Folders, measure: Measure) {
   }
   writeTable(folders.places, places);
   for (const { id, sheet } of list) {
-    if (!places[id]?.sheet && !broken.has(sheet)) problems.push(`${sheet}: nothing draws ${id}.`);
+    if (broken.has(sheet)) continue;
+    const home = places[id]?.sheet;
+    if (!home) problems.push(`${sheet}: nothing draws ${id}.`);
+    else if (home !== sheet)
+      problems.push(`pictures.tsv: ${id} is drawn in ${home}, not in ${sheet}.`);
   }
 
-  // Only now: the clips take their poses from the table of places.
-  const shown = await measure();
   const made = readJson<Made>(folders.cache);
   const tool = toolMark();
-  const jobFor = (entry: Listed, picture: Found): Job => {
+  const jobFor = (entry: Listed, picture: Found, art: string, shown?: Scales): Job => {
     const { id } = entry;
     const scale = (shown ? shown.get(id) : made[id]?.scale) ?? entry.scale;
     const { sheet, frame, size } = picture;
-    const drawing = { art: picture.art(), frame, size: pixelsFor(size, scale) };
+    const drawing = { art, frame, size: pixelsFor(size, scale) };
     const mark = createHash('sha1')
       .update(JSON.stringify([tool, drawing]))
       .digest('hex');
     return { ...drawing, id, sheet, file: fileOf(id), mark, scale };
   };
 
-  const jobs: Job[] = [];
+  const arts: [Listed, Found, art: string][] = [];
   for (const entry of list) {
     const picture = found.get(entry.id);
     try {
-      if (picture) jobs.push(jobFor(entry, picture));
+      if (picture) arts.push([entry, picture, picture.art()]);
     } catch (error) {
       problems.push(`${picture?.sheet}: ${(error as Error).message}`);
     }
   }
+  // By the stamp as well: another run may have put an older drawing there meanwhile.
+  const staleAt = (shown?: Scales) =>
+    arts
+      .map((art) => jobFor(...art, shown))
+      .filter(
+        ({ id, mark }) => made[id]?.mark !== mark || made[id].stamp !== stampOf(contentOf(id)),
+      );
+
+  // To measure takes seconds, so whoever has to wait long is told before.
+  const show = begin(staleAt().length, 'pictures');
+  // Only now: the clips take their poses from the table of places.
+  const stale = staleAt(await measure());
 
   const cut: string[] = [];
   const fresh: Record<string, Made> = {};
-  // By the stamp as well: another run may have put an older drawing there meanwhile.
-  const stale = jobs.filter(
-    ({ id, mark }) => made[id]?.mark !== mark || made[id].stamp !== stampOf(contentOf(id)),
-  );
-  await drawAll(stale, ({ id, sheet, mark, scale }, drawn) => {
+  const pixels = stale.reduce((sum, job) => sum + areaOf(job), 0);
+  let pixelsDrawn = 0;
+  await drawAll(stale, (job, drawn) => {
+    const { id, sheet, mark, scale } = job;
+    // The largest come first: counted one by one, they would seem to take for ever.
+    pixelsDrawn += areaOf(job);
+    show(pixelsDrawn / pixels);
     if (drawn.error) problems.push(`${sheet}: ${id} can't be drawn. ${drawn.error}`);
     else fresh[id] = { mark, scale, stamp: drawn.stamp, ink: drawn.ink };
     if (drawn.cut?.length) cut.push(`${sheet}: ${id} is cut off: ${drawn.cut.join(', ')}`);
