@@ -14,6 +14,7 @@ import {
   hand,
   named,
   open,
+  openWhole,
   park,
   pimbo,
   pimboIs,
@@ -47,7 +48,7 @@ const rules: LevelRules = {
   delay: 30,
   visits: [
     {
-      setUp: [pimboIs('pimbo1'), named('twig')],
+      setUp: [pimboIs('pimbo1'), named('pimbo1', 'twig', 'cone')],
       firstTick: [pimbo('normal'), note('first tick')],
       firstAction: [note('first action')],
     },
@@ -76,7 +77,10 @@ const SYMBOLS: Readonly<Record<string, SymbolData>> = {
   Level2: {
     layers: [
       { child: 'pimbo', name: 'pimbo1', at: [100, 100] },
+      { child: box(200), name: 'table', at: [250, 90], presses: 'none' },
       { child: box(40), name: 'twig', at: [300, 100], presses: 'whole' },
+      { child: box(40), name: 'cone', at: [345, 100], presses: 'none' },
+      { child: box(40), name: 'leaf', at: [300, 145] },
       { child: 'twigcopy', name: 'Dtwig', at: [-300, 0] },
       { child: 'bubble', name: 'bubbleH', presses: 'none' },
       { child: 'bubble', name: 'bubbleA', presses: 'none' },
@@ -211,6 +215,54 @@ test('picking up and putting down: a press, then another; a miss stays on the po
   t.stage.press(120, 120);
   expect([state.dragObject, twig()?.x, bubble()?.frame]).toEqual([null, -300, 0]);
   expect([state.currentBaby?.label, state.isWaitingH]).toEqual(['laugh', true]);
+});
+
+test.each([
+  ['just beside the twig, on the table, takes it', 290, 120, 'Dtwig'],
+  ['further away takes nothing', 270, 120, undefined],
+  ['on the cone beside it means the cone, whose turn comes later', 350, 120, undefined],
+  ['on the leaf beside it means the leaf, of which the story knows nothing', 320, 150, undefined],
+])('a press %s', (_, x, y, taken) => {
+  cue('pimboAskForTwig');
+  run(40);
+  t.stage.press(x, y);
+  expect(state.dragObject?.member).toBe(taken);
+});
+
+test('a press between two things that are both asked for takes neither', () => {
+  const picks = ['twig', 'cone'].map((name) => ({ name, take: 'Dtwig' }));
+  addLevel(2, { ...rules, picks });
+  run(1);
+  open('cone')();
+  t.stage.press(342, 120);
+  expect(state.dragObject).toBeNull();
+  t.stage.press(350, 120);
+  expect(state.dragObject?.member).toBe('Dtwig');
+});
+
+test('a click beside the stage takes nothing up, near as a thing may be', () => {
+  cue('pimboAskForTwig');
+  run(40);
+  Object.assign(the('twig') ?? {}, { x: 2 });
+  t.stage.press(-8, 120);
+  expect(state.dragObject).toBeNull();
+  t.stage.press(0, 120);
+  expect(state.dragObject?.member).toBe('Dtwig');
+});
+
+test('a press beside Pimbo gives her the twig, and only the next one taps her', () => {
+  const picks = [
+    { name: 'twig', take: 'Dtwig' },
+    { name: 'pimbo1', does: [note('tapped')] },
+  ];
+  addLevel(2, { ...rules, picks, drops: [{ thing: 'Dtwig', on: 'pimbo1', does: [] }] });
+  run(1);
+  openWhole('pimbo1')();
+  const taps = [310, 190, 190].map((x) => {
+    t.stage.press(x, 120);
+    return order.filter((line) => line.startsWith('tapped')).length;
+  });
+  expect(taps).toEqual([0, 0, 1]);
 });
 
 test('a happy spell ends when it has lasted, with its sound', () => {

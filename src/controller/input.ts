@@ -1,3 +1,4 @@
+import type { Clip } from '../stage/clip.ts';
 import { drawsAt } from '../stage/press.ts';
 import type { Press } from '../stage/stage.ts';
 import { attachDragObject, broughtTo, removeDragObject } from './carry.ts';
@@ -14,8 +15,10 @@ import { rulesOf } from './story.ts';
  * does nothing, so a child may tap the thing and then tap where it goes.
  */
 
+type Point = Omit<Press, 'target'>;
+
 /** Whether the press lies on something that the target draws, hidden or covered as it may be. */
-function getHitPoint(target: string, { x, y }: Press): boolean {
+function getHitPoint(target: string, { x, y }: Point): boolean {
   const clip = state.canPick ? reach(target) : undefined;
   return clip !== undefined && drawsAt(clip, x, y);
 }
@@ -23,15 +26,10 @@ function getHitPoint(target: string, { x, y }: Press): boolean {
 /** A finger is wide: it finds a figure between her legs too, and a basket under its handle. */
 const FINGER = 20;
 const ABOUT = [0, 1, 2, 3, 4, 5, 6, 7].map((eighth) => (eighth * Math.PI) / 4);
-const isNear = (target: string, press: Press): boolean =>
-  getHitPoint(target, press) ||
-  ABOUT.some((angle) =>
-    getHitPoint(target, {
-      ...press,
-      x: press.x + FINGER * Math.cos(angle),
-      y: press.y + FINGER * Math.sin(angle),
-    }),
-  );
+const around = ({ x, y }: Point): Point[] =>
+  ABOUT.map((angle) => ({ x: x + FINGER * Math.cos(angle), y: y + FINGER * Math.sin(angle) }));
+const isNear = (target: string, press: Point): boolean =>
+  [press, ...around(press)].some((at) => getHitPoint(target, at));
 
 /** The last press that did nothing, and its tick. */
 let early: (Press & { tick: number }) | undefined;
@@ -49,10 +47,10 @@ export function pressAgain(): void {
 
 export function onMouseDown(press: Press): void {
   early = undefined;
-  const name = press.target?.name ?? '';
   const rules = rulesOf(state.currentLevel);
   if (!rules) return;
-  if (state.dragObject) {
+  const { dragObject } = state;
+  if (dragObject) {
     const dropAt = (at: Press) => rules.drops.find((rule) => isDropped(rule, at));
     // At the stage's edge the player sees where the thing is, and not how far the mouse has gone on.
     const drop = dropAt(press) ?? dropAt({ ...press, ...broughtTo() });
@@ -60,8 +58,9 @@ export function onMouseDown(press: Press): void {
   }
   if (state.dragObject || !state.canPick) return;
   // A drop may have started another level; its rules then count, with the same press.
-  const pick = rulesOf(state.currentLevel)?.picks.find((rule) => isPicked(rule, name));
-  if (pick) pickUp(pick, press);
+  const target = dragObject ? press.target : meantBy(press);
+  const pick = pickOf(target);
+  if (pick) pickUp(pick, { ...press, target });
   else early = { ...press, tick: state.currentStep?.stage.tick ?? 0 };
 }
 
@@ -91,7 +90,37 @@ function putDown({ who = 'H', place, on, stays, before, does }: Drop): void {
   run(does);
 }
 
-const isPicked = (rule: Pick, name: string): boolean => isAmong(name, rule.name) && isNow(rule);
+const pickOf = (target: Clip | undefined): Pick | undefined =>
+  rulesOf(state.currentLevel)?.picks.find(
+    (rule) => isAmong(target?.name ?? '', rule.name) && isNow(rule),
+  );
+
+/** Places are unseen, and the hands only point. */
+const NO_THING = /^(hitPlace|hand1|bigHand)/;
+const isSeenAt = (clip: Clip, { x, y }: Point): boolean =>
+  clip.visible && clip.alpha > 0 && !NO_THING.test(clip.member) && drawsAt(clip, x, y);
+
+/** Whether one of the story's things is there. Until its turn it is closed: a press goes through. */
+const isOnThing = (within: Clip, at: Point): boolean =>
+  within.children.some((clip) => isSeenAt(clip, at) && (clip.name !== '' || isOnThing(clip, at)));
+
+/**
+ * Whoever presses a thing means that one, whatever is asked for. A press on none also finds what is
+ * asked for just beside it: some things are lower than a finger. Of two it takes neither.
+ */
+function meantBy(press: Press): Clip | undefined {
+  const { currentStep } = state;
+  if (!currentStep || press.target?.name) return press.target;
+  const { stage, children } = currentStep;
+  if (stage.isBeside(press.x, press.y) || isOnThing(currentStep, press)) return undefined;
+  // She may well press the table, if what is asked for lies on it, but not the flower beside that.
+  const parts = children.filter((part) => part.member && isSeenAt(part, press));
+  const [one, ...others] = around(press)
+    .filter((at) => parts.every((part) => isSeenAt(part, at)))
+    .map(({ x, y }) => stage.targetAt(x, y))
+    .filter(pickOf);
+  return others.every((other) => pickOf(other) === pickOf(one)) ? one : undefined;
+}
 
 function pickUp(rule: Pick, press: Press): void {
   run(rule.before);

@@ -44,6 +44,8 @@ export interface Ground {
   readonly whenAllSeen: (() => void)[];
   /** A new instance, not yet in any parent. Nothing, with a word on the console, for unknown names. */
   build(child: string | Drawing, member?: string): Clip | undefined;
+  /** Whether a point lies outside. A mouse may click there, and things wait there. */
+  isBeside(x: number, y: number): boolean;
   /** The front-most thing there that takes presses. */
   targetAt(x: number, y: number): Clip | undefined;
   /** Tells of a wrong name once, however many ticks run into it. */

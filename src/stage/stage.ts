@@ -259,9 +259,12 @@ export class Stage implements Ground {
 
   // --- pointer, in stage points ---------------------------------------------------------------
 
+  isBeside(x: number, y: number): boolean {
+    return x < 0 || y < 0 || x > this.width || y > this.height;
+  }
+
   targetAt(x: number, y: number): Clip | undefined {
-    // Things wait beside the stage, where a mouse may click.
-    if (x < 0 || y < 0 || x > this.width || y > this.height) return undefined;
+    if (this.isBeside(x, y)) return undefined;
     const top = this.root.added.at(-1);
     const hit = drawnAt(this.root, x, y, true);
     return hit && top && hit.scene === top ? hit : undefined;
