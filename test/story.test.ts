@@ -240,6 +240,16 @@ test('a press between two things that are both asked for takes neither', () => {
   expect(state.dragObject?.member).toBe('Dtwig');
 });
 
+test('where nobody asks, as at the crossroads, a choice needs an exact press', () => {
+  addLevel(2, { ...rules, picks: [{ name: 'twig', does: [note('chosen')] }] });
+  run(1);
+  const choices = [290, 310].map((x) => {
+    t.stage.press(x, 120);
+    return order.includes('chosen 1');
+  });
+  expect(choices).toEqual([false, true]);
+});
+
 test('a click beside the stage takes nothing up, near as a thing may be', () => {
   cue('pimboAskForTwig');
   run(40);
@@ -253,9 +263,9 @@ test('a click beside the stage takes nothing up, near as a thing may be', () => 
 test('a press beside Pimbo gives her the twig, and only the next one taps her', () => {
   const picks = [
     { name: 'twig', take: 'Dtwig' },
-    { name: 'pimbo1', does: [note('tapped')] },
+    { name: 'pimbo1', hand: 3, does: [note('tapped')] },
   ];
-  addLevel(2, { ...rules, picks, drops: [{ thing: 'Dtwig', on: 'pimbo1', does: [] }] });
+  addLevel(2, { ...rules, picks, drops: [{ thing: 'Dtwig', on: 'pimbo1', does: [hand(3)] }] });
   run(1);
   openWhole('pimbo1')();
   const taps = [310, 190, 190].map((x) => {

@@ -90,36 +90,48 @@ function putDown({ who = 'H', place, on, stays, before, does }: Drop): void {
   run(does);
 }
 
+const picks = (): readonly Pick[] => rulesOf(state.currentLevel)?.picks ?? [];
 const pickOf = (target: Clip | undefined): Pick | undefined =>
-  rulesOf(state.currentLevel)?.picks.find(
-    (rule) => isAmong(target?.name ?? '', rule.name) && isNow(rule),
+  picks().find((rule) => isAmong(target?.name ?? '', rule.name) && isNow(rule));
+
+/** The part of the scene that is seen there, or the one on which the story's things lie. */
+const seenAt = (scene: Clip, { x, y }: Point, underThings = false): Clip | undefined =>
+  scene.children.findLast(
+    (part) =>
+      !(underThings && part.name) &&
+      part.visible &&
+      part.alpha > 0 &&
+      // Places are unseen, and the hands only point.
+      !/^(hitPlace|hand1|bigHand)/.test(part.member) &&
+      drawsAt(part, x, y),
   );
 
-/** Places are unseen, and the hands only point. */
-const NO_THING = /^(hitPlace|hand1|bigHand)/;
-const isSeenAt = (clip: Clip, { x, y }: Point): boolean =>
-  clip.visible && clip.alpha > 0 && !NO_THING.test(clip.member) && drawsAt(clip, x, y);
-
-/** Whether one of the story's things is there. Until its turn it is closed: a press goes through. */
-const isOnThing = (within: Clip, at: Point): boolean =>
-  within.children.some((clip) => isSeenAt(clip, at) && (clip.name !== '' || isOnThing(clip, at)));
+/** Places and children are wider than a finger. */
+const IS_WIDE = /^(hit|(pimbo|kirro)\d)/;
 
 /**
  * Whoever presses a thing means that one, whatever is asked for. A press on none also finds what is
  * asked for just beside it: some things are lower than a finger. Of two it takes neither.
  */
 function meantBy(press: Press): Clip | undefined {
-  const { currentStep } = state;
-  if (!currentStep || press.target?.name) return press.target;
-  const { stage, children } = currentStep;
-  if (stage.isBeside(press.x, press.y) || isOnThing(currentStep, press)) return undefined;
-  // She may well press the table, if what is asked for lies on it, but not the flower beside that.
-  const parts = children.filter((part) => part.member && isSeenAt(part, press));
-  const [one, ...others] = around(press)
-    .filter((at) => parts.every((part) => isSeenAt(part, at)))
-    .map(({ x, y }) => stage.targetAt(x, y))
-    .filter(pickOf);
-  return others.every((other) => pickOf(other) === pickOf(one)) ? one : undefined;
+  const scene = state.currentStep;
+  if (!scene || press.target?.name) return press.target;
+  if (scene.stage.isBeside(press.x, press.y) || !picks().some(isNow)) return undefined;
+  const near = around(press).flatMap((at) => {
+    const clip = scene.stage.targetAt(at.x, at.y);
+    const pick = pickOf(clip);
+    return clip && pick ? { at, clip, pick } : [];
+  });
+  const [{ clip, pick } = {}] = near;
+  // At the crossroads nobody asks: there the choice is hers.
+  if (!(pick?.take || pick?.asks || pick?.hand) || near.some((one) => one.pick !== pick))
+    return undefined;
+  const seen = seenAt(scene, press);
+  const isScenery = !seen || (!seen.member && seen.timeline.picture);
+  if (!clip || isScenery) return clip;
+  if (seen.name || IS_WIDE.test(seen.member) || IS_WIDE.test(clip.name)) return undefined;
+  // A table is no other thing, if what is asked for lies on it.
+  return near.find(({ at }) => seenAt(scene, at, true) === seen)?.clip;
 }
 
 function pickUp(rule: Pick, press: Press): void {
