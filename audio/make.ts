@@ -2,7 +2,7 @@ import { fork } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
-import { begin, tell } from '../tools/progress.ts';
+import { begin, clearProgress } from '../tools/progress.ts';
 import { fileOf, script } from './script.ts';
 import type { Row } from './worker.ts';
 
@@ -49,4 +49,5 @@ const rows = Object.fromEntries(ids.map((id) => [id, made[id] ?? known[id]]));
 writeFileSync(table, `${JSON.stringify(rows, null, 2)}\n`);
 
 const bytes = ids.reduce((sum, id) => sum + statSync(join(folder, fileOf(id))).size, 0);
-tell(`${Object.keys(made).length} made; all ${ids.length}: ${(bytes / 1e6).toFixed(2)} MB`);
+clearProgress();
+console.log(`${Object.keys(made).length} made; all ${ids.length}: ${(bytes / 1e6).toFixed(2)} MB`);

@@ -163,7 +163,9 @@ test('a row of the list that names the wrong sheet is told, unless that sheet is
   writeFileSync(join(folder, 'art/pictures.tsv'), LIST.replace('200	figure', '200	lamp'));
   const problems = async () =>
     (await exportFixture()).problems.filter((text) => !text.includes('leaf'));
-  expect(await problems()).toEqual(['pictures.tsv: glow is drawn in figure, not in lamp.']);
+  expect(await problems()).toEqual([
+    'pictures.tsv: glow is drawn in figure, and the list says "lamp".',
+  ]);
   writeFileSync(join(folder, 'art/lamp.svg'), '<svg><g>');
   expect(await problems()).toEqual([expect.stringMatching(/^lamp: /)]);
   rmSync(join(folder, 'art/lamp.svg'));

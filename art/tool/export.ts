@@ -7,7 +7,7 @@ import sharp from 'sharp';
 import { fileNameOf } from '../../src/shell/picture-files.ts';
 import type { Box } from '../../src/stage/box.ts';
 import type { Matrix } from '../../src/stage/matrix.ts';
-import { begin } from '../../tools/progress.ts';
+import { begin, clearProgress } from '../../tools/progress.ts';
 import { areaOf, drawAll } from './crew.ts';
 import type { Drawing } from './draw.ts';
 import { readJson, stampOf, writeTable, writeWhole } from './files.ts';
@@ -167,38 +167,39 @@ export async function exportAll(folders: Folders, measure: Measure) {
     const home = places[id]?.sheet;
     if (!home) problems.push(`${sheet}: nothing draws ${id}.`);
     else if (home !== sheet)
-      problems.push(`pictures.tsv: ${id} is drawn in ${home}, not in ${sheet}.`);
+      problems.push(`pictures.tsv: ${id} is drawn in ${home}, and the list says "${sheet}".`);
   }
 
-  const made = readJson<Made>(folders.cache);
-  const tool = toolMark();
-  const jobFor = (entry: Listed, picture: Found, art: string, shown?: Scales): Job => {
-    const { id } = entry;
-    const scale = (shown ? shown.get(id) : made[id]?.scale) ?? entry.scale;
-    const { sheet, frame, size } = picture;
-    const drawing = { art, frame, size: pixelsFor(size, scale) };
-    const mark = createHash('sha1')
-      .update(JSON.stringify([tool, drawing]))
-      .digest('hex');
-    return { ...drawing, id, sheet, file: fileOf(id), mark, scale };
-  };
-
-  const arts: [Listed, Found, art: string][] = [];
+  const arts: { entry: Listed; picture: Found; art: string }[] = [];
   for (const entry of list) {
     const picture = found.get(entry.id);
     try {
-      if (picture) arts.push([entry, picture, picture.art()]);
+      if (picture) arts.push({ entry, picture, art: picture.art() });
     } catch (error) {
       problems.push(`${picture?.sheet}: ${(error as Error).message}`);
     }
   }
-  // By the stamp as well: another run may have put an older drawing there meanwhile.
-  const staleAt = (shown?: Scales) =>
-    arts
-      .map((art) => jobFor(...art, shown))
-      .filter(
-        ({ id, mark }) => made[id]?.mark !== mark || made[id].stamp !== stampOf(contentOf(id)),
-      );
+
+  const tool = toolMark();
+  /** What must be drawn anew, by the scales as far as they are known. */
+  const staleAt = (shown?: Scales): Job[] => {
+    // Read each time, since another run may draw meanwhile.
+    const made = readJson<Made>(folders.cache);
+    const jobs = arts.map(({ entry, picture, art }): Job => {
+      const { id } = entry;
+      const scale = (shown ? shown.get(id) : made[id]?.scale) ?? entry.scale;
+      const { sheet, frame, size } = picture;
+      const drawing = { art, frame, size: pixelsFor(size, scale) };
+      const mark = createHash('sha1')
+        .update(JSON.stringify([tool, drawing]))
+        .digest('hex');
+      return { ...drawing, id, sheet, file: fileOf(id), mark, scale };
+    });
+    // By the stamp as well: the other run may have put an older drawing there.
+    return jobs.filter(
+      ({ id, mark }) => made[id]?.mark !== mark || made[id].stamp !== stampOf(contentOf(id)),
+    );
+  };
 
   // To measure takes seconds, so whoever has to wait long is told before.
   const show = begin(staleAt().length, 'pictures');
@@ -218,6 +219,7 @@ export async function exportAll(folders: Folders, measure: Measure) {
     else fresh[id] = { mark, scale, stamp: drawn.stamp, ink: drawn.ink };
     if (drawn.cut?.length) cut.push(`${sheet}: ${id} is cut off: ${drawn.cut.join(', ')}`);
   });
+  clearProgress();
   const allMade = { ...readJson<Made>(folders.cache), ...fresh };
   writeTable(folders.cache, allMade);
   for (const [id, place] of Object.entries(places)) place.ink = allMade[id]?.ink;

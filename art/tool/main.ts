@@ -2,7 +2,7 @@ import { existsSync, mkdirSync } from 'node:fs';
 import { basename, join, resolve } from 'node:path';
 import sharp from 'sharp';
 import { picturesIn } from '../../src/stage/shown.ts';
-import { tell } from '../../tools/progress.ts';
+import { clearProgress } from '../../tools/progress.ts';
 import { drawAll } from './crew.ts';
 import { exportAll } from './export.ts';
 import { wordPath } from './letters.ts';
@@ -23,7 +23,7 @@ const ART = join(PROJECT, 'art');
 const openSheet = (name: string) =>
   readSheet(existsSync(name) ? resolve(name) : `${basename(name, '.svg')}.svg`, shelf(ART));
 
-const say = (lines: string[]) => lines.length > 0 && tell(lines.join('\n'));
+const say = (lines: string[]) => lines.length > 0 && console.log(lines.join('\n'));
 
 /** The game's code may not load while somebody is writing it. */
 async function measure() {
@@ -32,7 +32,8 @@ async function measure() {
     const { scenes } = await import('../../src/controller/scenes.ts');
     return picturesIn(content, scenes);
   } catch (error) {
-    tell(`The game's code does not load, so pictures keep their sharpness: ${error}`);
+    clearProgress();
+    console.log(`The game's code does not load, so pictures keep their sharpness: ${error}`);
     return undefined;
   }
 }
@@ -55,7 +56,7 @@ async function exportChanges() {
   // Other commands run this one first, and mostly there is nothing to tell.
   if (drawn > 0) {
     const seconds = ((Date.now() - start) / 1000).toFixed(1);
-    tell(`${drawn} pictures made in ${seconds} s; all are ${(bytes / 1e6).toFixed(1)} MB.`);
+    console.log(`${drawn} pictures made in ${seconds} s; all are ${(bytes / 1e6).toFixed(1)} MB.`);
   }
   process.exitCode = problems.length > 0 ? 1 : 0;
 }
