@@ -221,6 +221,7 @@ test.each([
   ['just beside the twig, on the table, takes it', 290, 120, 'Dtwig'],
   ['further away takes nothing', 270, 120, undefined],
   ['on the cone beside it means the cone, whose turn comes later', 350, 120, undefined],
+  ['closer still to the cone means the cone as well', 352, 93, undefined],
   ['on the leaf beside it means the leaf, of which the story knows nothing', 320, 150, undefined],
 ])('a press %s', (_, x, y, taken) => {
   cue('pimboAskForTwig');

@@ -26,8 +26,8 @@ function getHitPoint(target: string, { x, y }: Point): boolean {
 /** A finger is wide: it finds a figure between her legs too, and a basket under its handle. */
 const FINGER = 20;
 const ABOUT = [0, 1, 2, 3, 4, 5, 6, 7].map((eighth) => (eighth * Math.PI) / 4);
-const around = ({ x, y }: Point): Point[] =>
-  ABOUT.map((angle) => ({ x: x + FINGER * Math.cos(angle), y: y + FINGER * Math.sin(angle) }));
+const around = ({ x, y }: Point, far = FINGER): Point[] =>
+  ABOUT.map((angle) => ({ x: x + far * Math.cos(angle), y: y + far * Math.sin(angle) }));
 const isNear = (target: string, press: Point): boolean =>
   [press, ...around(press)].some((at) => getHitPoint(target, at));
 
@@ -106,7 +106,7 @@ const seenAt = (scene: Clip, { x, y }: Point, underThings = false): Clip | undef
       drawsAt(part, x, y),
   );
 
-/** Places and children are wider than a finger. */
+/** Children, and the places where something is taken. Beside them only bare scenery counts. */
 const IS_WIDE = /^(hit|(pimbo|kirro)\d)/;
 
 /**
@@ -116,6 +116,7 @@ const IS_WIDE = /^(hit|(pimbo|kirro)\d)/;
 function meantBy(press: Press): Clip | undefined {
   const scene = state.currentStep;
   if (!scene || press.target?.name) return press.target;
+  // Most of the time nothing can be picked, and a child who drums on the glass costs nothing.
   if (scene.stage.isBeside(press.x, press.y) || !picks().some(isNow)) return undefined;
   const near = around(press).flatMap((at) => {
     const clip = scene.stage.targetAt(at.x, at.y);
@@ -123,15 +124,20 @@ function meantBy(press: Press): Clip | undefined {
     return clip && pick ? { at, clip, pick } : [];
   });
   const [{ clip, pick } = {}] = near;
+  if (!clip || near.some((one) => one.pick !== pick)) return undefined;
   // At the crossroads nobody asks: there the choice is hers.
-  if (!(pick?.take || pick?.asks || pick?.hand) || near.some((one) => one.pick !== pick))
-    return undefined;
+  if (!(pick?.take || pick?.asks || pick?.hand)) return undefined;
+
   const seen = seenAt(scene, press);
   const isScenery = !seen || (!seen.member && seen.timeline.picture);
-  if (!clip || isScenery) return clip;
-  if (seen.name || IS_WIDE.test(seen.member) || IS_WIDE.test(clip.name)) return undefined;
+  if (IS_WIDE.test(clip.name)) return isScenery ? clip : undefined;
+  // Closer still to another thing, she means that one.
+  const closeBy = around(press, FINGER / 2).map((at) => seenAt(scene, at));
+  if (closeBy.some((part) => part?.name && part !== clip)) return undefined;
+  if (isScenery) return clip;
   // A table is no other thing, if what is asked for lies on it.
-  return near.find(({ at }) => seenAt(scene, at, true) === seen)?.clip;
+  const isTable = near.some(({ at }) => seenAt(scene, at, true) === seen);
+  return isTable && !IS_WIDE.test(seen.member) ? clip : undefined;
 }
 
 function pickUp(rule: Pick, press: Press): void {
