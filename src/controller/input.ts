@@ -130,14 +130,13 @@ function meantBy(press: Press): Clip | undefined {
 
   const seen = seenAt(scene, press);
   const isScenery = !seen || (!seen.member && seen.timeline.picture);
-  if (IS_WIDE.test(clip.name)) return isScenery ? clip : undefined;
   // Closer still to another thing, she means that one.
   const closeBy = around(press, FINGER / 2).map((at) => seenAt(scene, at));
   if (closeBy.some((part) => part?.name && part !== clip)) return undefined;
   if (isScenery) return clip;
+  if (IS_WIDE.test(clip.name) || IS_WIDE.test(seen.member)) return undefined;
   // A table is no other thing, if what is asked for lies on it.
-  const isTable = near.some(({ at }) => seenAt(scene, at, true) === seen);
-  return isTable && !IS_WIDE.test(seen.member) ? clip : undefined;
+  return near.some(({ at }) => seenAt(scene, at, true) === seen) ? clip : undefined;
 }
 
 function pickUp(rule: Pick, press: Press): void {
