@@ -45,6 +45,8 @@ export default defineConfig({
     // Strict hosts refuse files that are written into others.
     assetsInlineLimit: 0,
   },
-  server: { fs: { allow: ['..'] } },
+  // For `npm start` too. Editors that forward a container's port ask at this address, and
+  // `localhost` may mean another.
+  server: { host: '127.0.0.1', fs: { allow: ['..'] } },
   plugins: [asTheyAre, keeping],
 });

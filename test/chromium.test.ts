@@ -1,13 +1,13 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { delimiter, dirname, join } from 'node:path';
 import { afterAll, expect, onTestFinished, test, vi } from 'vitest';
 import { findChromium } from '../tools/chromium.ts';
 import { newPage } from '../tools/page.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'browser-'));
 const browser = join(folder, 'chromium');
-writeFileSync(browser, '', { mode: 0o755 });
+writeFileSync(browser, '#!/bin/sh', { mode: 0o755 });
 afterAll(() => rmSync(folder, { recursive: true }));
 
 test.each([
@@ -22,6 +22,21 @@ test.each([
   expect(findChromium()).toBe(browser);
   expect(told).toHaveBeenLastCalledWith(expect.stringContaining(fault));
 });
+
+// On Windows no browser is asked.
+test.skipIf(process.platform === 'win32')(
+  'a browser that ends at once is passed over, and its last words are told',
+  () => {
+    onTestFinished(() => void vi.unstubAllEnvs());
+    const broken = join(mkdtempSync(join(folder, 'broken-')), 'chromium');
+    writeFileSync(broken, '#!/bin/sh\necho no libnss3.so >&2\nexit 127', { mode: 0o755 });
+    vi.stubEnv('PATH', [dirname(broken), folder].join(delimiter));
+    vi.stubEnv('CHROMIUM', broken);
+    const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+    expect(findChromium()).toBe(browser);
+    expect(told).toHaveBeenLastCalledWith(expect.stringContaining('no libnss3.so'));
+  },
+);
 
 test('a browser that does not start leaves no server running, which would hold the program', async () => {
   onTestFinished(() => void vi.unstubAllEnvs());

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { accessSync, constants, existsSync, statSync } from 'node:fs';
+import { accessSync, constants, existsSync, readFileSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { chromium } from 'playwright-core';
@@ -34,25 +34,45 @@ function canRun(file: string): boolean {
   }
 }
 
+/** What keeps this file from being the browser, if anything does. */
+function faultOf(file: string): string {
+  if (/^["']/.test(file)) return 'has quotes around it. Leave them out';
+  if (existsSync(file) && statSync(file).isDirectory()) {
+    return "is a folder. Name the browser's program in it";
+  }
+  if (!canRun(file)) {
+    return "isn't there, or can't be run. Name the browser's program with its whole path";
+  }
+  // On Windows the question opens a window.
+  if (process.platform === 'win32') return '';
+  // A browser may lack a library, or be a stub that only names a package. Some take seconds to
+  // answer at their first start.
+  const { status, error, stderr } = spawnSync(file, ['--version'], {
+    encoding: 'utf8',
+    timeout: 30_000,
+    killSignal: 'SIGKILL',
+  });
+  if (status === 0) return '';
+  return `does not start: ${error?.message ?? stderr.trim().replace(/\s+/g, ' ')}`;
+}
+
 /** A wrong setting is told and passed over: with another browser all goes on. */
 function named(): string {
   // In the Command Prompt, `set CHROMIUM=... && npm test` leaves a space behind it.
   const file = (env.CHROMIUM ?? '').trim();
-  if (!file || canRun(file)) return file;
-  const fault = /^["']/.test(file)
-    ? 'has quotes around it. Leave them out'
-    : existsSync(file) && statSync(file).isDirectory()
-      ? "is a folder. Name the browser's program in it"
-      : "isn't there, or can't be run. Name the browser's program with its whole path";
+  const fault = file && faultOf(file);
+  if (!fault) return file;
   console.error(`CHROMIUM is passed over: ${file} ${fault}.`);
   return '';
 }
 
-function search(): string | undefined {
+function others(): string[] {
   const onPath = inEach((env.PATH ?? '').split(delimiter), NAMES);
   const atHome = inEach(HOMES, PROGRAMS);
-  return [named(), ...onPath, chromium.executablePath(), ...atHome].find(canRun);
+  return [...onPath, chromium.executablePath(), ...atHome].filter(canRun);
 }
+
+const search = () => named() || others().find((file) => !faultOf(file));
 
 /** The setting CHROMIUM comes first, then the PATH, playwright's own, and the usual folders. */
 export function findChromium(): string {
@@ -61,16 +81,38 @@ export function findChromium(): string {
   throw new Error('No Chromium found. Run `npx tsx tools/chromium.ts`, or name one in CHROMIUM.');
 }
 
+const run = (command: string, ...args: string[]) =>
+  spawnSync(command, args, { stdio: 'inherit' }).status === 0;
+
 function install(): void {
   const installer = join(import.meta.dirname, '../node_modules/playwright-core/cli.js');
-  const run = (command: string, ...args: string[]) =>
-    spawnSync(command, args, { stdio: 'inherit' }).status === 0;
-  const isDebianRoot = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
-  const installed =
-    (isDebianRoot && run('apt-get', 'update') && run('apt-get', 'install', '-y', 'chromium')) ||
-    run(process.execPath, installer, 'install', 'chromium');
-  if (installed && search()) return;
-  console.error('Chromium could not be installed. Please install it and name it in CHROMIUM.');
+  const isRoot = process.getuid?.() === 0;
+  const hasApt = existsSync('/usr/bin/apt-get');
+  // Ubuntu's own package is a stub that wants snap.
+  const isUbuntu = hasApt && /^ID=ubuntu$/m.test(readFileSync('/etc/os-release', 'utf8'));
+  const lacksLibraries = () =>
+    hasApt && /shared libraries/.test(faultOf(chromium.executablePath()));
+  // Without a terminal nobody can type a password.
+  const canBeRoot = () => isRoot || process.stdin.isTTY || run('sudo', '-n', 'true');
+  // What counts is a browser that starts, not what its installer says.
+  const isHere = () => others().some((file) => !faultOf(file));
+
+  if (isRoot && hasApt && !isUbuntu && run('apt-get', 'update')) {
+    run('apt-get', 'install', '-y', 'chromium');
+  }
+  if (!isHere()) run(process.execPath, installer, 'install', 'chromium');
+  if (!isHere() && lacksLibraries() && canBeRoot()) {
+    run(process.execPath, installer, 'install-deps', 'chromium');
+  }
+  if (isHere()) return;
+  // Playwright's own comes last, if it is there.
+  const broken = others().at(-1);
+  if (broken) console.error(`${broken} ${faultOf(broken)}.`);
+  console.error(
+    lacksLibraries()
+      ? "Please install what it lacks, with an administrator's password: `npx playwright-core install-deps chromium`"
+      : 'Chromium could not be installed. Please install it or Google Chrome, or name one in CHROMIUM.',
+  );
   process.exitCode = 1;
 }
 
