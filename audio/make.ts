@@ -2,7 +2,7 @@ import { fork } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
-import { begin, clearProgress } from '../tools/progress.ts';
+import { begin, clearProgress } from '../art/tool/progress.ts';
 import { fileOf, script } from './script.ts';
 import type { Row } from './worker.ts';
 

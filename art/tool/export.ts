@@ -7,12 +7,12 @@ import sharp from 'sharp';
 import { fileNameOf } from '../../src/shell/picture-files.ts';
 import type { Box } from '../../src/stage/box.ts';
 import type { Matrix } from '../../src/stage/matrix.ts';
-import { begin, clearProgress } from '../../tools/progress.ts';
 import { areaOf, drawAll } from './crew.ts';
 import type { Drawing } from './draw.ts';
 import { readJson, stampOf, writeTable, writeWhole } from './files.ts';
 import { type Listed, readList } from './list.ts';
 import { pixelsFor } from './pixels.ts';
+import { begin, clearProgress } from './progress.ts';
 import { pixelsToSheet, readSheet, type SheetPicture } from './sheet.ts';
 import { shelf } from './source.ts';
 
