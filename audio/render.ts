@@ -48,6 +48,8 @@ const others: Record<string, number> = {
   levelUpSound: -21,
   ingameSound1: -24,
   ingameSound2: -28,
+  // A phone plays no bass, and what is left of this one lies where the words do.
+  farmBGSound: -38,
   windSound: -29,
   // Far off, or sounding often or long.
   heronSound: -29,
