@@ -15,6 +15,8 @@ const asTheyAre = {
       cpSync(`www/${file}`, `dist/${file}`, { preserveTimestamps });
     }
     writeFileSync('dist/notices.txt', notices());
+    // Without it GitHub Pages leaves out all files that begin with `_`, as most pictures do.
+    writeFileSync('dist/.nojekyll', '');
   },
 };
 

@@ -55,8 +55,42 @@ export function unlessSilent<T>(coming: Promise<T>): Promise<T> {
   });
 }
 
+/** What hosts answer who asks too fast. Some say the same of a file that is missing. */
+const REFUSALS = [403, 429, 503];
+/** Some refuse everything for ten seconds, and begin anew with each request. */
+const QUIET = 11_000;
+/** A few refusals may be missing files, which stand among others that come. */
+const TOO_MANY = 10;
+/** Less a fifth for each file that has come since. */
+let refusals = 0;
+let quietUntil = 0;
+let nextTurn = 0;
+/** Milliseconds from one request to the next. None until a host has refused too many. */
+let distance = 0;
+
+async function takeTurn(): Promise<void> {
+  const now = performance.now();
+  const turn = Math.max(now, nextTurn);
+  nextTurn = turn + distance;
+  if (turn > now) await new Promise((done) => setTimeout(done, turn - now));
+  // Too many others have been refused meanwhile.
+  if (turn < quietUntil) await takeTurn();
+}
+
+/** Where too many are refused, all wait, and then ask more slowly. */
+function heed(status: number): void {
+  if (!REFUSALS.includes(status)) refusals = Math.max(0, refusals - 0.2);
+  else if (++refusals >= TOO_MANY) {
+    // A host that gives nothing even after that was not asked too fast: nobody waits again.
+    refusals = Number.NEGATIVE_INFINITY;
+    distance = 2 * distance || 25;
+    quietUntil = nextTurn = performance.now() + QUIET;
+  }
+}
+
 /** Not by `fetch`, which reads no files of an app's own folder. */
-export function fetchFile(src: string): Promise<ArrayBuffer> {
+export async function fetchFile(src: string): Promise<ArrayBuffer> {
+  await takeTurn();
   return new Promise((done, fail) => {
     const request = new XMLHttpRequest();
     const end = listen(PATIENCE, () => request.abort());
@@ -67,6 +101,7 @@ export function fetchFile(src: string): Promise<ArrayBuffer> {
     };
     request.onloadend = () => {
       end();
+      heed(request.status);
       // Some hosts answer with their start page where a file is missing.
       const isPage = request.getResponseHeader('content-type')?.startsWith('text/html');
       if (request.response && request.status < 400 && !isPage) done(request.response);

@@ -13,14 +13,20 @@ interface Ready extends Pixels {
   readonly image: ImageBitmap;
 }
 
+/** How a PNG begins. */
+const PNG = 0x89504e47;
+
 /** Decodes this part of a file, in shares of its sides, beside the ticks. */
 async function decode(bytes: ArrayBuffer, part: Box): Promise<Ready> {
   // Not kept: a phone may end the process that holds it for the page.
   const file = new Blob([bytes]);
-  if (sizeOf(part) === 1) return { image: await createImageBitmap(file), area: part };
-  // Only a PNG has clear edges. Here it tells its width and height.
-  const header = new DataView(bytes, 16);
-  const [columns, rows] = [header.getUint32(0), header.getUint32(4)];
+  const header = new DataView(bytes);
+  // Only a PNG has clear edges, and some hosts make another kind of it.
+  if (sizeOf(part) === 1 || header.getUint32(0) !== PNG) {
+    return { image: await createImageBitmap(file), area: [0, 0, 1, 1] };
+  }
+  // Here it tells its width and height.
+  const [columns, rows] = [header.getUint32(16), header.getUint32(20)];
   const [x, y] = [Math.floor(part[0] * columns), Math.floor(part[1] * rows)];
   const [w, h] = [Math.ceil(part[2] * columns) - x, Math.ceil(part[3] * rows) - y];
   const area = [x / columns, y / rows, (x + w) / columns, (y + h) / rows] as const;

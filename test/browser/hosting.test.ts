@@ -3,6 +3,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { chromium, type Page } from 'playwright-core';
+import sharp from 'sharp';
 import { expect, onTestFinished, test } from 'vitest';
 import { manifest, sound_manifest } from '../../src/shell/manifest.ts';
 import { findChromium } from '../../tools/chromium.ts';
@@ -16,6 +17,21 @@ async function visitor(...args: string[]) {
   });
   onTestFinished(() => browser.close());
   return browser.newPage();
+}
+
+/** A host of the built game that answers some requests in a way of its own; returns its address. */
+async function hostThat(
+  answers: (request: IncomingMessage, response: ServerResponse, asUsual: () => void) => void,
+): Promise<string> {
+  const server = await serveGame();
+  onTestFinished(() => server.close());
+  const { httpServer } = server;
+  const [usual] = httpServer.listeners('request');
+  httpServer.removeAllListeners('request');
+  httpServer.on('request', (request: IncomingMessage, response: ServerResponse) =>
+    answers(request, response, () => usual?.(request, response)),
+  );
+  return server.resolvedUrls?.local[0] ?? '';
 }
 
 test('no picture or sound is published that the game does not ask for', () => {
@@ -84,32 +100,60 @@ test('on a strict host that forbids keeping anything all levels are seen, and no
 });
 
 test('a host that never answers for sounds does not hold up the game', async () => {
-  const server = await serveGame();
-  onTestFinished(() => server.close());
-  const { httpServer } = server;
-  const [answer] = httpServer.listeners('request');
-  httpServer.removeAllListeners('request');
-  httpServer.on('request', (request: IncomingMessage, response: ServerResponse) => {
-    if (!request.url?.startsWith('/sounds/')) answer?.(request, response);
+  const address = await hostThat(({ url }, _, asUsual) => {
+    if (!url?.startsWith('/sounds/')) asUsual();
   });
-  await openGame(await visitor(), server.resolvedUrls?.local[0]);
+  await openGame(await visitor(), address);
+});
+
+test('a host that refuses everything for ten seconds once it is asked too fast gives the whole game', async () => {
+  let [second, asked, blockedUntil] = [0, 0, 0];
+  const given = new Set<string>();
+  const address = await hostThat(({ url = '' }, response, asUsual) => {
+    const now = Date.now();
+    if (now - second >= 1000) [second, asked] = [now, 0];
+    if (++asked > 50 || now < blockedUntil) {
+      blockedUntil = now + 10_000;
+      response.writeHead(403).end();
+    } else {
+      given.add(url.replace(/^\//, ''));
+      asUsual();
+    }
+  });
+  await openGame(await visitor(), address);
+  const missing = () => [...manifest, ...sound_manifest].filter(({ src }) => !given.has(src));
+  await expect.poll(missing).toEqual([]);
+});
+
+test('where a host makes another kind of the pictures, all of them look the same', async () => {
+  const shots = [false, true].map(async (isOther) => {
+    const address = await hostThat(async ({ url = '' }, response, asUsual) => {
+      const [file] = url.split('?');
+      if (!isOther || !file?.endsWith('.png')) return asUsual();
+      response.writeHead(200, { 'Content-Type': 'image/webp' });
+      response.end(await sharp(`dist${file}`).webp({ lossless: true, effort: 0 }).toBuffer());
+    });
+    const page = await visitor();
+    await openGame(page, `${address}?ticks=hand`);
+    await page.evaluate('game.start(); game.step(1)');
+    return page.locator('#canvas').screenshot();
+  });
+  const [before, after] = await Promise.all(shots);
+  const difference = sharp(before).composite([{ input: after as Buffer, blend: 'difference' }]);
+  const { channels } = await sharp(await difference.toBuffer()).stats();
+  expect(Math.max(...channels.slice(0, 3).map(({ mean }) => mean))).toBeLessThan(0.1);
 });
 
 test('where a browser keeps the page of before an update, trying again gets the new one', async () => {
-  const server = await serveGame();
-  onTestFinished(() => server.close());
-  const { httpServer } = server;
-  const [answer] = httpServer.listeners('request');
   const old = readFileSync('dist/index.html', 'utf8').replace(/index-.+?\.js/, 'index-gone.js');
   let visits = 0;
-  httpServer.removeAllListeners('request');
-  httpServer.on('request', (request: IncomingMessage, response: ServerResponse) => {
-    if (request.url !== '/' || visits++ > 0) return answer?.(request, response);
+  const address = await hostThat(({ url }, response, asUsual) => {
+    if (url !== '/' || visits++ > 0) return asUsual();
     response.writeHead(200, { 'Content-Type': 'text/html', 'Cache-Control': 'max-age=3600' });
     response.end(old);
   });
   const page = await visitor();
-  await expect(openGame(page, server.resolvedUrls?.local[0])).rejects.toThrow('not be loaded');
+  await expect(openGame(page, address)).rejects.toThrow('not be loaded');
   await page.getByText('Try again').click();
   await expect.poll(() => visits).toBe(2);
 });
