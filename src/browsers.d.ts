@@ -9,3 +9,8 @@ interface Array<T> {
   findLast(isIt: (value: T, index: number) => unknown): T | undefined;
   findLastIndex(isIt: (value: T, index: number) => unknown): number;
 }
+
+/** Only Safari has it so far. */
+interface Navigator {
+  readonly audioSession?: { type: 'auto' | 'playback' };
+}

@@ -4,7 +4,7 @@ import { playSound, useSoundBackend } from '../sound/sound.ts';
 import soundTable from '../sound/table.json';
 import { WebSound } from '../sound/web.ts';
 import { deviceOf } from './device.ts';
-import { allowSoundOnPress, connectDevice, guardPage } from './events.ts';
+import { allowSoundOnPress, connectDevice, guardPage, keepScreenOn } from './events.ts';
 import type { Game, GameStage } from './game.ts';
 import { holds } from './holds.ts';
 import { checkLinkStatus } from './links.ts';
@@ -40,6 +40,7 @@ export function boot(loadGame: () => Promise<Game>): void {
   useSoundBackend(sound);
   guardPage();
   allowSoundOnPress(sound);
+  keepScreenOn();
   connectDevice(
     () => game,
     sound,

@@ -19,6 +19,7 @@ export function guardPage(): void {
   document.addEventListener('touchmove', preventDrag, { passive: false });
   document.addEventListener('dragstart', preventDrag);
   guardZoom();
+  guardWayBack();
   for (const id of ['animation_container', 'blackpatch', 'portraitHint', 'preloader_pimbo']) {
     document.getElementById(id)?.addEventListener('touchstart', preventDrag, { passive: false });
   }
@@ -56,10 +57,59 @@ function guardZoom(): void {
   }
 }
 
+/** What a page may do only when the player has just done something. */
+const isAllowed = (): boolean => navigator.userActivation?.isActive ?? true;
+
+/** When a press has ended. Browsers differ in which event they allow something with. */
+function afterPress(act: () => void): void {
+  const follow = (event: PointerEvent | TouchEvent) => {
+    // Some mice have a button that goes back.
+    const isPress = !('button' in event) || event.button === 0;
+    if (isPress && isAllowed()) act();
+  };
+  for (const event of ['pointerup', 'touchend'] as const) addEventListener(event, follow);
+}
+
+/**
+ * On many phones a hand that wipes in from the edge goes back a page. The first time that costs this
+ * entry, not the walk. In a frame it would be the site's way back.
+ */
+function guardWayBack(): void {
+  if (window !== window.top) return;
+  afterPress(() => {
+    if (history.state !== 'walk') history.pushState('walk', '');
+  });
+}
+
+/** So long after the last press nobody is playing any more. */
+const NOBODY_THERE = 180_000;
+
+/** Up to 27 seconds pass without anything to press, and many phones lock themselves after 30. */
+export function keepScreenOn(): void {
+  let lock: Promise<WakeLockSentinel | undefined> | undefined;
+  let end: ReturnType<typeof setTimeout> | undefined;
+  const forget = () => {
+    lock = undefined;
+  };
+  afterPress(() => {
+    clearTimeout(end);
+    end = setTimeout(() => lock?.then((held) => held?.release()), NOBODY_THERE);
+    lock ??= navigator.wakeLock?.request('screen').then(
+      (held) => {
+        // Browsers take it away when the page is hidden.
+        held.onrelease = forget;
+        return held;
+      },
+      // A frame is refused each time, and each time with an error on the console.
+      () => void document.addEventListener('visibilitychange', forget, { once: true }),
+    );
+  });
+}
+
 /** Browsers let a page be heard only after a press or a key. */
 export function allowSoundOnPress(sound: WebSound): void {
   const allow = () => {
-    if (navigator.userActivation?.isActive ?? true) sound.allow();
+    if (isAllowed()) sound.allow();
   };
   for (const event of ['pointerdown', 'pointerup', 'touchend', 'keydown']) {
     addEventListener(event, allow, { capture: true, passive: true });
@@ -84,6 +134,8 @@ export function connectDevice(
   // Some phones wipe the canvas of a game that nobody sees, and don't say so.
   const paintAnew = () => holds.gameStarted && story()?.paintAnew();
   const followPage = () => {
+    // An iPhone in silent mode, as most are, mutes all else that a page plays.
+    if (navigator.audioSession) navigator.audioSession.type = document.hidden ? 'auto' : 'playback';
     handleVisibilityChange(document.hidden, story);
     paintAnew();
   };

@@ -15,8 +15,8 @@ export function makeResponsive(view: View, type: ScaleType): void {
   resizeCanvas = () => {
     setTimeout(() => {
       view.fit(type);
-      const { clientWidth, clientHeight } = document.getElementById('container') as HTMLElement;
-      settleOrientation(clientHeight > clientWidth);
+      const { offsetWidth, offsetHeight } = document.getElementById('container') as HTMLElement;
+      settleOrientation(offsetHeight > offsetWidth);
     }, RESIZE_DELAY);
   };
   addEventListener('resize', resizeCanvas);

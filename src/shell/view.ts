@@ -22,7 +22,9 @@ export class View {
   }
 
   fit(type: ScaleType): void {
-    const window = { width: innerWidth, height: innerHeight };
+    const { offsetWidth, clientWidth } = this.box.parentElement as HTMLElement;
+    // Without the margins beside a phone's camera.
+    const window = { width: innerWidth - offsetWidth + clientWidth, height: innerHeight };
     const ratio = devicePixelRatio || 1;
     const { drawn, shown } = fitWindow(type, this.stage, window, ratio);
     this.box.style.width = `${shown.width}px`;

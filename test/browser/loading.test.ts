@@ -1,4 +1,5 @@
 import type { Page, Route } from 'playwright-core';
+import sharp from 'sharp';
 import { afterAll, expect, test } from 'vitest';
 import { manifest, sound_manifest } from '../../src/shell/manifest.ts';
 import { newPage, openGame, stopBrowser } from '../../tools/page.ts';
@@ -76,6 +77,20 @@ test('while the game loads, the whole title is seen in a low window, too', async
   const box = () => picture.boundingBox();
   await expect.poll(async () => (await box())?.height).toBeGreaterThan(200);
   expect((await box())?.y).toBeGreaterThanOrEqual(0);
+  await page.close();
+});
+
+test('a browser that darkens pages at night leaves the sky of the loading screen blue', async () => {
+  const page = await newPage({ colorScheme: 'dark' });
+  const night = await page.context().newCDPSession(page);
+  await night.send('Emulation.setAutoDarkModeOverride', { enabled: true });
+  await page.route('**/assets/*.js', () => {});
+  await page.goto('', { waitUntil: 'commit' });
+  await page.locator('#preloader_pimbo img').waitFor();
+  // Half way down it is lightest, and would be darkest.
+  const sky = await page.screenshot({ clip: { x: 0, y: 300, width: 20, height: 20 } });
+  const { channels } = await sharp(sky).stats();
+  expect(Math.min(...channels.slice(0, 3).map(({ mean }) => mean))).toBeGreaterThan(150);
   await page.close();
 });
 

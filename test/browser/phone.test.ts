@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import sharp from 'sharp';
 import { afterAll, expect, test } from 'vitest';
 import {
   desktop,
@@ -165,6 +166,134 @@ test.each([
   expect(await differs()).toBeGreaterThan(100_000);
   await comeBack(page);
   expect(await differs()).toBeLessThan(1000);
+  await page.close();
+});
+
+test('an iPhone in silent mode plays on, but not behind its lock screen', async () => {
+  const page = await newPage(phone);
+  await page.addInitScript(`navigator.audioSession = { type: 'auto' }`);
+  await withoutMedia(page);
+  await openGame(page);
+  const session = () => page.evaluate('navigator.audioSession.type');
+  expect(await session()).toBe('playback');
+  await hidePage(page, true);
+  expect(await session()).toBe('auto');
+  await hidePage(page, false);
+  expect(await session()).toBe('playback');
+  await page.close();
+});
+
+/** Keeps the screen on, unless it refuses to. */
+const LOCK = `
+  window.lock = { asked: 0, held: 0, refuses: false };
+  Object.defineProperty(navigator, 'wakeLock', {
+    value: {
+      async request() {
+        lock.asked++;
+        if (lock.refuses) throw new DOMException('no', 'NotAllowedError');
+        lock.held++;
+        return (lock.sentinel = {
+          async release() {
+            lock.held--;
+            this.onrelease();
+          },
+        });
+      },
+    },
+  });`;
+
+test('the screen stays on until three minutes after the last press', async () => {
+  const page = await newPage(phone);
+  await page.addInitScript(LOCK);
+  await withoutMedia(page);
+  await openGame(page);
+  await page.clock.install();
+  const after = async (seconds: number) => {
+    await page.clock.fastForward(1000 * seconds);
+    return page.evaluate('[lock.asked, lock.held]');
+  };
+  const press = () => page.touchscreen.tap(5, 200);
+  expect(await after(0)).toEqual([0, 0]);
+  await press();
+  expect(await after(170)).toEqual([1, 1]);
+  await press();
+  expect(await after(170)).toEqual([1, 1]);
+  expect(await after(20)).toEqual([1, 0]);
+  await press();
+  expect(await after(1)).toEqual([2, 1]);
+  // As a browser does when the page is hidden.
+  await page.evaluate('lock.sentinel.release()');
+  await press();
+  expect(await after(1)).toEqual([3, 1]);
+  await page.close();
+});
+
+test('where it may not stay on, that is asked once, and again when the page comes back', async () => {
+  const page = await newPage(phone);
+  await page.addInitScript(`${LOCK} lock.refuses = true;`);
+  await withoutMedia(page);
+  await openGame(page);
+  const pressTwice = async () => {
+    await page.touchscreen.tap(5, 200);
+    await page.touchscreen.tap(5, 200);
+    return page.evaluate('lock.asked');
+  };
+  expect(await pressTwice()).toBe(1);
+  await hidePage(page, true);
+  await hidePage(page, false);
+  expect(await pressTwice()).toBe(2);
+  await page.close();
+});
+
+test('the first way back after a press keeps the walk, the second leaves', async () => {
+  const page = await newPage(phone);
+  await withoutMedia(page);
+  await page.goto('notices.txt');
+  await openGame(page);
+  await page.evaluate('window.walk = true');
+  for (let i = 0; i < 2; i++) {
+    await page.touchscreen.tap(5, 200);
+    await page.touchscreen.tap(5, 200);
+    await page.goBack();
+    expect(await page.evaluate('window.walk')).toBe(true);
+  }
+  await page.goBack();
+  expect(page.url()).toContain('notices.txt');
+  await page.close();
+});
+
+test('in a frame a press leaves the way back alone', async () => {
+  const page = await newPage(phone);
+  await withoutMedia(page);
+  await page.route('**/site', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: '<iframe src="./" style="width: 800px; height: 380px"></iframe>',
+    }),
+  );
+  await page.goto('site');
+  await page.frameLocator('iframe').locator('#preloader_pimbo.gone').waitFor({ state: 'attached' });
+  const before = await page.evaluate('history.length');
+  await page.touchscreen.tap(400, 200);
+  expect(await page.evaluate('history.length')).toBe(before);
+  await page.close();
+});
+
+test("the stage keeps clear of the phone's camera, between black margins", async () => {
+  const page = await newPage(phone);
+  const glass = await page.context().newCDPSession(page);
+  const margins = { left: 47, right: 47 };
+  await glass.send('Emulation.setSafeAreaInsetsOverride', { insets: margins });
+  await withoutMedia(page);
+  await openGame(page);
+  const stage = () => page.locator('#canvas').boundingBox();
+  expect(await stage()).toEqual({ x: 47, y: 0, width: 750, height: 390 });
+  await page.locator('#preloader_pimbo').waitFor({ state: 'hidden' });
+  for (const x of [0, 797]) {
+    const margin = await page.screenshot({ clip: { x, y: 0, width: 47, height: 390 } });
+    const { channels } = await sharp(margin).stats();
+    expect(channels.slice(0, 3).map(({ max }) => max)).toEqual([0, 0, 0]);
+  }
   await page.close();
 });
 
