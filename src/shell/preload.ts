@@ -57,15 +57,18 @@ export function unlessSilent<T>(coming: Promise<T>): Promise<T> {
 
 /** What hosts answer who asks too fast. Some say the same of a file that is missing. */
 const REFUSALS = [403, 429, 503];
-/** Some refuse everything for ten seconds, and begin anew with each request. */
+/** Some then refuse everything for ten seconds, and begin anew with each request. */
 const QUIET = 11_000;
-/** A few refusals may be missing files, which stand among others that come. */
+/** Fewer files may be missing. */
 const TOO_MANY = 10;
-/** Less a fifth for each file that has come since. */
-let refusals = 0;
+/** A host that is down for a moment, or only limits the rate, gives something before that. */
+const IN_EARNEST = 2500;
+/** The files that have been refused since one last came, and when that began. */
+const refused = new Set<string>();
+let refusedSince = 0;
 let quietUntil = 0;
 let nextTurn = 0;
-/** Milliseconds from one request to the next. None until a host has refused too many. */
+/** Milliseconds from one request to the next. None until a host has refused in earnest. */
 let distance = 0;
 
 async function takeTurn(): Promise<void> {
@@ -73,19 +76,22 @@ async function takeTurn(): Promise<void> {
   const turn = Math.max(now, nextTurn);
   nextTurn = turn + distance;
   if (turn > now) await new Promise((done) => setTimeout(done, turn - now));
-  // Too many others have been refused meanwhile.
+  // The host has begun to refuse meanwhile.
   if (turn < quietUntil) await takeTurn();
 }
 
-/** Where too many are refused, all wait, and then ask more slowly. */
-function heed(status: number): void {
-  if (!REFUSALS.includes(status)) refusals = Math.max(0, refusals - 0.2);
-  else if (++refusals >= TOO_MANY) {
-    // A host that gives nothing even after that was not asked too fast: nobody waits again.
-    refusals = Number.NEGATIVE_INFINITY;
-    distance = 2 * distance || 25;
-    quietUntil = nextTurn = performance.now() + QUIET;
-  }
+/** Where nothing but refusals comes, all wait, and then ask more slowly. */
+function heed(src: string, status: number): void {
+  const now = performance.now();
+  if (!REFUSALS.includes(status)) refused.clear();
+  // What is made up for a picture that is cut may be refused for that alone.
+  else if (!src.includes('&')) refused.add(src);
+  if (refused.size <= 1) refusedSince = now;
+  if (refused.size < TOO_MANY || now - refusedSince < IN_EARNEST) return;
+  // A host that gives nothing even after that was not asked too fast: nobody waits again.
+  refusedSince = Number.POSITIVE_INFINITY;
+  distance = 2 * distance || 25;
+  quietUntil = nextTurn = now + QUIET;
 }
 
 /** Not by `fetch`, which reads no files of an app's own folder. */
@@ -101,7 +107,7 @@ export async function fetchFile(src: string): Promise<ArrayBuffer> {
     };
     request.onloadend = () => {
       end();
-      heed(request.status);
+      heed(src, request.status);
       // Some hosts answer with their start page where a file is missing.
       const isPage = request.getResponseHeader('content-type')?.startsWith('text/html');
       if (request.response && request.status < 400 && !isPage) done(request.response);

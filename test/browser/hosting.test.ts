@@ -125,6 +125,25 @@ test('a host that refuses everything for ten seconds once it is asked too fast g
   await expect.poll(missing).toEqual([]);
 });
 
+test.for([
+  ['is down for a second', 'images', 1000],
+  ['has no sounds', 'sounds', Number.POSITIVE_INFINITY],
+] as const)('a host that %s is asked on without a pause', async ([, folder, ms]) => {
+  const refusals: number[] = [];
+  let [last, silence] = [Date.now(), 0];
+  const address = await hostThat(({ url }, response, asUsual) => {
+    const now = Date.now();
+    silence = Math.max(silence, now - last);
+    last = now;
+    if (!url?.startsWith(`/${folder}/`) || now - (refusals[0] ?? now) > ms) return asUsual();
+    refusals.push(now);
+    response.writeHead(503).end();
+  });
+  await openGame(await visitor(), address);
+  expect(refusals.length).toBeGreaterThan(10);
+  expect(silence).toBeLessThan(10_000);
+});
+
 test('where a host makes another kind of the pictures, all of them look the same', async () => {
   const shots = [false, true].map(async (isOther) => {
     const address = await hostThat(async ({ url = '' }, response, asUsual) => {
