@@ -20,6 +20,8 @@ export function guardPage(): void {
   document.addEventListener('dragstart', preventDrag);
   guardZoom();
   guardWayBack();
+  // A frame hears of the same camera, wherever it stands.
+  document.documentElement.classList.toggle('fills-window', window === window.top);
   for (const id of ['animation_container', 'blackpatch', 'portraitHint', 'preloader_pimbo']) {
     document.getElementById(id)?.addEventListener('touchstart', preventDrag, { passive: false });
   }

@@ -8,18 +8,24 @@ import type { View } from './view.ts';
 const RESIZE_DELAY = 100;
 
 let resizeCanvas: () => void = () => {};
+let margins: ResizeObserver | undefined;
 
 /** Keeps the stage fitted to the window from now on, in place of any earlier arrangement. */
 export function makeResponsive(view: View, type: ScaleType): void {
   removeEventListener('resize', resizeCanvas);
+  margins?.disconnect();
+  const container = document.getElementById('container') as HTMLElement;
   resizeCanvas = () => {
     setTimeout(() => {
       view.fit(type);
-      const { offsetWidth, offsetHeight } = document.getElementById('container') as HTMLElement;
+      const { offsetWidth, offsetHeight } = container;
       settleOrientation(offsetHeight > offsetWidth);
     }, RESIZE_DELAY);
   };
   addEventListener('resize', resizeCanvas);
+  // A phone may tell of the margins beside its camera after the turn.
+  margins = new ResizeObserver(resizeCanvas);
+  margins.observe(container);
   resizeCanvas();
 }
 

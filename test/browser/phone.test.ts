@@ -262,17 +262,28 @@ test('the first way back after a press keeps the walk, the second leaves', async
   await page.close();
 });
 
-test('in a frame a press leaves the way back alone', async () => {
+/** As a phone with a camera at one side reports it. */
+async function setMargins(page: Page, width: number): Promise<void> {
+  const glass = await page.context().newCDPSession(page);
+  const insets = { left: width, right: width };
+  await glass.send('Emulation.setSafeAreaInsetsOverride', { insets });
+}
+
+test('in a frame the game fills its place, and leaves the way back alone', async () => {
   const page = await newPage(phone);
+  await setMargins(page, 47);
   await withoutMedia(page);
   await page.route('**/site', (route) =>
     route.fulfill({
       contentType: 'text/html',
-      body: '<iframe src="./" style="width: 800px; height: 380px"></iframe>',
+      body: `<meta name="viewport" content="width=device-width" />
+        <iframe src="./" style="width: 800px; height: 380px"></iframe>`,
     }),
   );
   await page.goto('site');
-  await page.frameLocator('iframe').locator('#preloader_pimbo.gone').waitFor({ state: 'attached' });
+  const frame = page.frameLocator('iframe');
+  await frame.locator('#preloader_pimbo.gone').waitFor({ state: 'attached' });
+  expect(await frame.locator('#canvas').boundingBox()).toMatchObject({ width: 800 });
   const before = await page.evaluate('history.length');
   await page.touchscreen.tap(400, 200);
   expect(await page.evaluate('history.length')).toBe(before);
@@ -281,9 +292,7 @@ test('in a frame a press leaves the way back alone', async () => {
 
 test("the stage keeps clear of the phone's camera, between black margins", async () => {
   const page = await newPage(phone);
-  const glass = await page.context().newCDPSession(page);
-  const margins = { left: 47, right: 47 };
-  await glass.send('Emulation.setSafeAreaInsetsOverride', { insets: margins });
+  await setMargins(page, 47);
   await withoutMedia(page);
   await openGame(page);
   const stage = () => page.locator('#canvas').boundingBox();
@@ -294,6 +303,8 @@ test("the stage keeps clear of the phone's camera, between black margins", async
     const { channels } = await sharp(margin).stats();
     expect(channels.slice(0, 3).map(({ max }) => max)).toEqual([0, 0, 0]);
   }
+  await setMargins(page, 0);
+  await expect.poll(stage).toEqual({ x: 0, y: 0, width: 844, height: 390 });
   await page.close();
 });
 
