@@ -81,13 +81,13 @@ async function takeTurn(): Promise<void> {
 }
 
 /** Where nothing but refusals comes, all wait, and then ask more slowly. */
-function heed(src: string, status: number): void {
+function heed(src: string, status: number, asked: number): void {
   const now = performance.now();
   if (!REFUSALS.includes(status)) refused.clear();
   // What is made up for a picture that is cut may be refused for that alone.
   else if (!src.includes('&')) refused.add(src);
   if (refused.size <= 1) refusedSince = now;
-  if (refused.size < TOO_MANY || now - refusedSince < IN_EARNEST) return;
+  if (refused.size < TOO_MANY || asked - refusedSince < IN_EARNEST) return;
   // A host that gives nothing even after that was not asked too fast: nobody waits again.
   refusedSince = Number.POSITIVE_INFINITY;
   distance = 2 * distance || 25;
@@ -97,6 +97,7 @@ function heed(src: string, status: number): void {
 /** Not by `fetch`, which reads no files of an app's own folder. */
 export async function fetchFile(src: string): Promise<ArrayBuffer> {
   await takeTurn();
+  const asked = performance.now();
   return new Promise((done, fail) => {
     const request = new XMLHttpRequest();
     const end = listen(PATIENCE, () => request.abort());
@@ -107,7 +108,7 @@ export async function fetchFile(src: string): Promise<ArrayBuffer> {
     };
     request.onloadend = () => {
       end();
-      heed(src, request.status);
+      heed(src, request.status, asked);
       // Some hosts answer with their start page where a file is missing.
       const isPage = request.getResponseHeader('content-type')?.startsWith('text/html');
       if (request.response && request.status < 400 && !isPage) done(request.response);
