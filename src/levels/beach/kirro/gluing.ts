@@ -97,12 +97,20 @@ function withBottle(...things: readonly Layer[]) {
   return { ...stage, things: [...stage.things, IN_HER_FIST], putsAway: 'left' } as const;
 }
 
-/** A drop for each spot, begun on these frames; they lie there until the toy has its own. */
-function dotted({ size, spots }: Glue, starts: readonly number[], last: number) {
+/**
+ * A drop for each spot, begun on these frames; they lie there until the toy has its own. The turns
+ * are those of her hand, where they are not the usual one.
+ */
+function dotted(
+  { size, spots }: Glue,
+  starts: readonly number[],
+  last: number,
+  turns: readonly number[] = [],
+) {
   const rows = spots.map(onToy).map((spot, i) => ({
     first: starts[i] as number,
     spot,
-    turn: 14,
+    turn: turns[i] ?? 14,
     stands: { ...bentTo(plus(spot, [0, -BOTTLE.height])), eyes: 'Kirsyeyedown' },
   }));
   const { keys, things } = gluing({ ...BOTTLE, size: size / 5 }, rows);
@@ -114,7 +122,8 @@ function dotted({ size, spots }: Glue, starts: readonly number[], last: number) 
   );
   return { keys, drops: [...things, ...settled] };
 }
-const first = dotted(FIRST_GLUE, [8, 23, 39], 48);
+// Level, her hand would be hidden by the left half of the rock.
+const first = dotted(FIRST_GLUE, [8, 23, 39], 48, [54]);
 const second = dotted(SECOND_GLUE, [8, 24, 47, 63], 77);
 
 const within = (prop: typeof TOY, { at, scale, turn }: Lying): Lying => ({
