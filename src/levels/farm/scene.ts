@@ -89,7 +89,14 @@ const atTheCane: readonly Layer[] = [
     pivot: [245.1, 204.8],
   },
   // It grows behind the box, where the farmer reaches: each stalk that he pulls comes away from it.
-  { child: 'sugarcanej', at: [613, 304], scale: [1.05, 1.04], pivot: [-6.5, 77], presses: 'none' },
+  {
+    child: 'sugarcanej',
+    name: 'cane',
+    at: [613, 304],
+    scale: [1.05, 1.04],
+    pivot: [-6.5, 77],
+    presses: 'none',
+  },
   { child: 'FARMARANIME', name: 'man', at: [697, 215.7], pivot: [49.1, 107.3] },
   // In front of the farmer, whose stalk would sweep across what she says.
   { child: 'baby_step3_01', name: 'pimbo6', at: [504.6, 242.6], scale: 0.582, pivot: [0.1, 0.1] },

@@ -144,6 +144,7 @@ export const butterflies: Stretch = {
       take: 'Dpimbo',
       to: 'hitPlaceKeepPimbo3',
       handTo: on.daffodilBed,
+      does: [show('cane')],
     }),
     {
       name: 'hitPlaceButterfly',

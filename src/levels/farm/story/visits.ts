@@ -49,6 +49,8 @@ export const firstVisit: Visit = {
     }),
     leaveOut('bag', 'basket2', 'basket', ...FINDS.map((find) => `basket.${find}`), 'eggCater'),
     leaveOut(...ON_THE_WAY, ...AT_THE_CANE),
+    // While Pimbo stands before it, its leaves would seem to grow out of her hair.
+    hide('cane'),
     kirroIs('kirro1'),
     pimboIs('pimbo1'),
   ],
