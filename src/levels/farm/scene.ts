@@ -23,12 +23,6 @@ const TUFT = shape(
   '#7DB853',
 );
 
-/** A flower of the bed that is tall enough for Pimbo to pluck, on the stalk that stays. */
-const growing = (name: string, child: string, x: number, y: number, scale: number): Layer[] => [
-  { child: STUMP, at: [x, 422], scale: 1.7, presses: 'none' },
-  { child, name, at: [x, y], scale, presses: 'none' },
-];
-
 const atTheGate: readonly Layer[] = [
   { child: 'bag_1', name: 'bag', at: [187.5, 287.1], scale: 0.856, turn: -12.5 },
   { child: 'pembobasket12', name: 'basket2', at: [196.7, 318.8], scale: 1.057, ...mirrored },
@@ -133,9 +127,10 @@ const inTheBed: readonly Layer[] = [
   },
   // A press on the plants doesn't reach the feet behind them.
   { child: 'Symbol54', at: [487.9, 520] },
-  ...growing('iris', 'Symbol30', 504.2, 388.6, 0.657),
-  ...growing('tulip', 'Symbol28', 644.3, 390.5, 0.73),
-  ...growing('daffodils', 'Symbol29copy2', 379.4, 384.6, 0.767),
+  // Tall enough for Pimbo to pluck.
+  { child: 'Symbol30', name: 'iris', at: [504.2, 388.6], scale: 0.657, presses: 'none' },
+  { child: 'Symbol28', name: 'tulip', at: [644.3, 390.5], scale: 0.73, presses: 'none' },
+  { child: 'Symbol29copy2', name: 'daffodils', at: [379.4, 384.6], scale: 0.767, presses: 'none' },
   scenery('Bitmap8_1'),
   { child: 'cherrytreleavescopy', name: 'leaf', at: [271.4, 426.7], ...LEAF },
   // The butterfly's eggs, as the children find them when they come back.
