@@ -22,7 +22,7 @@ export function guardPage(): void {
   guardWayBack();
   // A frame hears of the same camera, wherever it stands.
   document.documentElement.classList.toggle('fills-window', window === window.top);
-  for (const id of ['animation_container', 'blackpatch', 'portraitHint', 'preloader_pimbo']) {
+  for (const id of ['container', 'blackpatch', 'portraitHint', 'preloader_pimbo']) {
     document.getElementById(id)?.addEventListener('touchstart', preventDrag, { passive: false });
   }
 }

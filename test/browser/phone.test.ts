@@ -303,6 +303,12 @@ test("the stage keeps clear of the phone's camera, between black margins", async
     const { channels } = await sharp(margin).stats();
     expect(channels.slice(0, 3).map(({ max }) => max)).toEqual([0, 0, 0]);
   }
+  // A thumb that rests there means nothing to the browser.
+  await page.evaluate(
+    `addEventListener('touchstart', (event) => (window.isKept = event.defaultPrevented))`,
+  );
+  await page.touchscreen.tap(5, 200);
+  expect(await page.evaluate('isKept')).toBe(true);
   await setMargins(page, 0);
   await expect.poll(stage).toEqual({ x: 0, y: 0, width: 844, height: 390 });
   await page.close();
