@@ -66,7 +66,7 @@ const isAllowed = (): boolean => navigator.userActivation?.isActive ?? true;
 function afterPress(act: () => void): void {
   const follow = (event: PointerEvent | TouchEvent) => {
     // Some mice have a button that goes back.
-    const isPress = !('button' in event) || event.button === 0;
+    const isPress = !('button' in event) || event.button < 3;
     if (isPress && isAllowed()) act();
   };
   for (const event of ['pointerup', 'touchend'] as const) addEventListener(event, follow);

@@ -71,8 +71,9 @@ export class View {
     const light = (event: PointerEvent, isDown: boolean) => {
       if (event.pointerType === 'mouse') this.stage.point(...point(event), isDown);
     };
+    /** When the other button went down, and when the last press ended. */
+    let [otherDown, lifted] = [0, 0];
     const press = (event: PointerEvent) => {
-      if (event.button !== 0) return;
       // A thumb may rest beside the stage.
       if (event.pointerType !== 'mouse' && event.target !== this.canvas) return;
       finger = event.pointerId;
@@ -81,7 +82,16 @@ export class View {
     };
     // Beside the stage as well: its edge stops a carried thing, and not the mouse.
     const ground = this.box.parentElement as HTMLElement;
-    ground.addEventListener('pointerdown', press);
+    ground.addEventListener('pointerdown', (event) => {
+      if (event.button === 0) press(event);
+      // A pen may click in the air.
+      else if (event.pressure > 0) otherDown = event.timeStamp;
+    });
+    // Two fingers on a touchpad click with the other button, and so does a pen that is held by its
+    // own. Only alone: a press may have come meanwhile, and some devices end a long one with this click.
+    ground.addEventListener('pointerup', (event) => {
+      if (event.button === 2 && otherDown > lifted + 100) press(event);
+    });
     // Over the whole window: the carried thing follows the mouse there, too.
     addEventListener('pointermove', (event) => {
       // A thumb that rests on the glass moves nothing, even when no other finger is down.
@@ -96,6 +106,7 @@ export class View {
       const press = presses.get(event.pointerId);
       if (!press) return;
       presses.delete(event.pointerId);
+      lifted = event.timeStamp;
       light(event, false);
       if (event.type !== 'pointercancel') this.stage.release(...point(event), press);
     };

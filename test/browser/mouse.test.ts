@@ -96,18 +96,24 @@ test('a wheel without a pinch is left to the page around the game', async () => 
   expect(await page.evaluate('wheel.defaultPrevented')).toBe(false);
 });
 
+const LISTENS = `for (const what of ['press', 'release']) {
+  game.stage[what] = (...at) => {
+    happened.push(what);
+    return Object.getPrototypeOf(game.stage)[what].apply(game.stage, at);
+  };
+}`;
+
 test.each([
   'right down, left down: press, left up: release, right up',
   'right down, left down: press, right up, left up: release',
   'left down: press, right down, left up: release, right up',
   'left down: press, right down, right up, left up: release',
+  // So do two fingers on a touchpad.
+  'right down, right up: press: release',
 ])('a small hand closes round the mouse: %s', async (told) => {
-  await page.evaluate(`for (const what of ['press', 'release']) {
-    game.stage[what] = (...at) => {
-      happened.push(what);
-      return Object.getPrototypeOf(game.stage)[what].apply(game.stage, at);
-    };
-  }`);
+  await page.evaluate(LISTENS);
+  // The end of the last press would be taken for that of a long one.
+  await page.waitForTimeout(150);
   const happened: string[] = [];
   for (const step of told.split(', ')) {
     const [button, way] = step.split(/\W/) as ['left' | 'right', 'down' | 'up'];
@@ -117,6 +123,48 @@ test.each([
     happened.push([`${button} ${way}`, ...what].join(': '));
   }
   expect(happened.join(', ')).toBe(told);
+});
+
+test.each([
+  ['a pen that the hand holds by its button', 1, [['pen', 2, 0.3]]],
+  ['a pen that clicks in the air', 0, [['pen', 2, 0]]],
+  [
+    'a long press that ends in a click by the other button',
+    1,
+    [
+      ['mouse', 0, 0.5],
+      ['mouse', 2, 0.5],
+    ],
+  ],
+] as const)('%s presses as often: %i', async (_, often, clicks) => {
+  await page.evaluate(LISTENS);
+  await page.waitForTimeout(150);
+  const happened = await page.evaluate(`window.happened = [];
+    for (const [pointerType, button, pressure] of ${JSON.stringify(clicks)}) {
+      for (const type of ['pointerdown', 'pointerup']) {
+        const how = { pointerType, button, pressure, clientX: 600, clientY: 400, bubbles: true };
+        document.getElementById('canvas').dispatchEvent(new PointerEvent(type, how));
+      }
+    }
+    happened`);
+  expect(happened).toEqual(Array(often).fill(['press', 'release']).flat());
+});
+
+test('after a click by the other button, too, the way back keeps the walk', async () => {
+  await page.evaluate(`history.replaceState(null, '')`);
+  await page.mouse.click(600, 400, { button: 'right' });
+  expect(await page.evaluate('history.state')).toBe('walk');
+});
+
+test('a click that began before the pause picture came does not go through it', async () => {
+  await page.evaluate(LISTENS);
+  await page.waitForTimeout(150);
+  await page.evaluate('window.happened = []');
+  await page.mouse.down({ button: 'right' });
+  await page.evaluate(`document.documentElement.classList.add('waits-for-tap')`);
+  await page.mouse.up({ button: 'right' });
+  await page.evaluate(`document.documentElement.classList.remove('waits-for-tap')`);
+  expect(await page.evaluate('happened')).toEqual([]);
 });
 
 test('the pointer gives way to the drawn hand over the stage alone', async () => {
