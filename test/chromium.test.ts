@@ -24,19 +24,19 @@ test.each([
 });
 
 // On Windows no browser is asked.
-test.skipIf(process.platform === 'win32')(
-  'a browser that ends at once is passed over, and its last words are told',
-  () => {
-    onTestFinished(() => void vi.unstubAllEnvs());
-    const broken = join(mkdtempSync(join(folder, 'broken-')), 'chromium');
-    writeFileSync(broken, '#!/bin/sh\necho no libnss3.so >&2\nexit 127', { mode: 0o755 });
-    vi.stubEnv('PATH', [dirname(broken), folder].join(delimiter));
-    vi.stubEnv('CHROMIUM', broken);
-    const told = vi.spyOn(console, 'error').mockImplementation(() => {});
-    expect(findChromium()).toBe(browser);
-    expect(told).toHaveBeenLastCalledWith(expect.stringContaining('no libnss3.so'));
-  },
-);
+test.skipIf(process.platform === 'win32').each([
+  ['and its last words are told', 'echo no libnss3.so >&2; exit 127', 'no libnss3.so'],
+  ['and how it ended, if it said none', 'kill -SEGV $$', 'SIGSEGV'],
+])('a browser that ends at once is passed over, %s', (_, script, reason) => {
+  onTestFinished(() => void vi.unstubAllEnvs());
+  const broken = join(mkdtempSync(join(folder, 'broken-')), 'chromium');
+  writeFileSync(broken, `#!/bin/sh\n${script}`, { mode: 0o755 });
+  vi.stubEnv('PATH', [dirname(broken), folder].join(delimiter));
+  vi.stubEnv('CHROMIUM', broken);
+  const told = vi.spyOn(console, 'error').mockImplementation(() => {});
+  expect(findChromium()).toBe(browser);
+  expect(told).toHaveBeenLastCalledWith(expect.stringContaining(reason));
+});
 
 test('a browser that does not start leaves no server running, which would hold the program', async () => {
   onTestFinished(() => void vi.unstubAllEnvs());

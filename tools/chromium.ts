@@ -47,13 +47,14 @@ function faultOf(file: string): string {
   if (process.platform === 'win32') return '';
   // A browser may lack a library, or be a stub that only names a package. Some take seconds to
   // answer at their first start.
-  const { status, error, stderr } = spawnSync(file, ['--version'], {
+  const { status, signal, error, stderr } = spawnSync(file, ['--version'], {
     encoding: 'utf8',
     timeout: 30_000,
     killSignal: 'SIGKILL',
   });
   if (status === 0) return '';
-  return `does not start: ${error?.message ?? stderr.trim().replace(/\s+/g, ' ')}`;
+  const words = error?.message ?? stderr.trim().replace(/\s+/g, ' ');
+  return `does not start: ${words || `it ended without a word (${signal ?? `exit code ${status}`})`}`;
 }
 
 /** A wrong setting is told and passed over: with another browser all goes on. */
@@ -72,7 +73,8 @@ function others(): string[] {
   return [...onPath, chromium.executablePath(), ...atHome].filter(canRun);
 }
 
-const search = () => named() || others().find((file) => !faultOf(file));
+const working = () => others().find((file) => !faultOf(file));
+const search = () => named() || working();
 
 /** The setting CHROMIUM comes first, then the PATH, playwright's own, and the usual folders. */
 export function findChromium(): string {
@@ -94,17 +96,16 @@ function install(): void {
     hasApt && /shared libraries/.test(faultOf(chromium.executablePath()));
   // Without a terminal nobody can type a password.
   const canBeRoot = () => isRoot || process.stdin.isTTY || run('sudo', '-n', 'true');
-  // What counts is a browser that starts, not what its installer says.
-  const isHere = () => others().some((file) => !faultOf(file));
 
   if (isRoot && hasApt && !isUbuntu && run('apt-get', 'update')) {
     run('apt-get', 'install', '-y', 'chromium');
   }
-  if (!isHere()) run(process.execPath, installer, 'install', 'chromium');
-  if (!isHere() && lacksLibraries() && canBeRoot()) {
+  // What counts is a browser that starts, not what its installer says.
+  if (!working()) run(process.execPath, installer, 'install', 'chromium');
+  if (!working() && lacksLibraries() && canBeRoot()) {
     run(process.execPath, installer, 'install-deps', 'chromium');
   }
-  if (isHere()) return;
+  if (working()) return;
   // Playwright's own comes last, if it is there.
   const broken = others().at(-1);
   if (broken) console.error(`${broken} ${faultOf(broken)}.`);
