@@ -126,7 +126,7 @@ test('a host that refuses everything for ten seconds once it is asked too fast g
 });
 
 test.for([
-  ['is down for a second', 'images', 1000],
+  ['is down for two seconds', 'images', 2000],
   ['has no sounds', 'sounds', Number.POSITIVE_INFINITY],
 ] as const)('a host that %s is asked on without a pause', async ([, folder, ms]) => {
   const refusals: number[] = [];
