@@ -21,8 +21,11 @@ export function guardPage(): void {
   guardZoom();
   guardWayBack();
   // A frame hears of the same camera, wherever it stands.
-  document.documentElement.classList.toggle('fills-window', window === window.top);
-  for (const id of ['container', 'blackpatch', 'portraitHint', 'preloader_pimbo']) {
+  const fillsWindow = window === window.top;
+  document.documentElement.classList.toggle('fills-window', fillsWindow);
+  // In a frame, a touch beside the stage gives it the focus.
+  const ground = fillsWindow ? 'container' : 'animation_container';
+  for (const id of [ground, 'blackpatch', 'portraitHint', 'preloader_pimbo']) {
     document.getElementById(id)?.addEventListener('touchstart', preventDrag, { passive: false });
   }
 }
