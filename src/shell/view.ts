@@ -71,7 +71,7 @@ export class View {
     const light = (event: PointerEvent, isDown: boolean) => {
       if (event.pointerType === 'mouse') this.stage.point(...point(event), isDown);
     };
-    /** When the other button went down, and when the last press ended. */
+    /** When a button other than the first went down, and when the last press ended. */
     let [otherDown, lifted] = [0, 0];
     const press = (event: PointerEvent) => {
       // A thumb may rest beside the stage.
@@ -87,8 +87,8 @@ export class View {
       // A pen may click in the air.
       else if (event.pressure > 0) otherDown = event.timeStamp;
     });
-    // Two fingers on a touchpad click with the other button, and so does a pen that is held by its
-    // own. Only alone: a press may have come meanwhile, and some devices end a long one with this click.
+    // Two fingers on a touchpad click so, and a pen that a hand holds by its button. Such a click
+    // counts alone: both buttons together are one press, and some devices end a long press with one.
     ground.addEventListener('pointerup', (event) => {
       if (event.button === 2 && otherDown > lifted + 100) press(event);
     });
