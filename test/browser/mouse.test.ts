@@ -96,12 +96,18 @@ test('a wheel without a pinch is left to the page around the game', async () => 
   expect(await page.evaluate('wheel.defaultPrevented')).toBe(false);
 });
 
-const LISTENS = `for (const what of ['press', 'release']) {
-  game.stage[what] = (...at) => {
-    happened.push(what);
-    return Object.getPrototypeOf(game.stage)[what].apply(game.stage, at);
-  };
-}`;
+/** What the stage hears from now on stands in `happened`. */
+async function listen(): Promise<void> {
+  await page.evaluate(`window.happened = [];
+    for (const what of ['press', 'release']) {
+      game.stage[what] = (...at) => {
+        happened.push(what);
+        return Object.getPrototypeOf(game.stage)[what].apply(game.stage, at);
+      };
+    }`);
+  // A click right after the last press would be taken for the end of a long one.
+  await page.waitForTimeout(150);
+}
 
 test.each([
   'right down, left down: press, left up: release, right up',
@@ -111,9 +117,7 @@ test.each([
   // So do two fingers on a touchpad.
   'right down, right up: press: release',
 ])('a small hand closes round the mouse: %s', async (told) => {
-  await page.evaluate(LISTENS);
-  // The end of the last press would be taken for that of a long one.
-  await page.waitForTimeout(150);
+  await listen();
   const happened: string[] = [];
   for (const step of told.split(', ')) {
     const [button, way] = step.split(/\W/) as ['left' | 'right', 'down' | 'up'];
@@ -137,9 +141,8 @@ test.each([
     ],
   ],
 ] as const)('%s presses as often: %i', async (_, often, clicks) => {
-  await page.evaluate(LISTENS);
-  await page.waitForTimeout(150);
-  const happened = await page.evaluate(`window.happened = [];
+  await listen();
+  const happened = await page.evaluate(`
     for (const [pointerType, button, pressure] of ${JSON.stringify(clicks)}) {
       for (const type of ['pointerdown', 'pointerup']) {
         const how = { pointerType, button, pressure, clientX: 600, clientY: 400, bubbles: true };
@@ -157,9 +160,7 @@ test('after a click by the other button, too, the way back keeps the walk', asyn
 });
 
 test('a click that began before the pause picture came does not go through it', async () => {
-  await page.evaluate(LISTENS);
-  await page.waitForTimeout(150);
-  await page.evaluate('window.happened = []');
+  await listen();
   await page.mouse.down({ button: 'right' });
   await page.evaluate(`document.documentElement.classList.add('waits-for-tap')`);
   await page.mouse.up({ button: 'right' });

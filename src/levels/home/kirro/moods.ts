@@ -8,7 +8,7 @@ const beat = [12, 25] as const;
 
 const TO_PIMBO = { eyes: 'Kirsyeyeside' };
 /** In her hand, at her side. */
-const LIST = { rightHand: HAND.listUp };
+const LIST = { rightHand: HAND.listAtSide };
 
 export const homeMoods: Symbols = moods(
   KIRRO_AT_HOME,

@@ -12,7 +12,7 @@ const STRESSES = { head: [-6.6, 0.3, -6], right: { to: [8, 24.5], turn: 83 } } a
 const presents = (own: Talk<'left' | 'right', never>) =>
   talk(KIRRO_AT_HOME, {
     eyes: 'Kirsyeyeside',
-    stands: { rightHand: HAND.listUp },
+    stands: { rightHand: HAND.listAtSide },
     gesture: { ...SHOWS, rightHand: HAND.list },
     keys: {
       ...{ 20: SHOWS, 26: STRESSES, 34: SHOWS, 50: SHOWS, 56: STRESSES, 64: SHOWS },
